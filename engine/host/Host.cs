@@ -1,0 +1,124 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// One running program: its scene, clock, routines, tweens and random numbers. Everything happens in <see cref="Step"/>, on one thread.
+/// Several hosts can run side by side on threads of their own; what belongs to a run hangs on its host, never in static fields.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    const int FixedStepsPerSecond = 50;
+
+    [ThreadStatic]
+    static Host? current;
+
+    readonly Dictionary<Type, object> services = [];
+    readonly ConcurrentQueue<Action> arrived = new();
+    double fixedSteps;
+
+    /// <summary>The host that was made or entered last on this thread.</summary>
+    public static Host Current => current ?? throw new InvalidOperationException("No host runs on this thread.");
+
+    public Clock Clock { get; } = new();
+    public Scene Scene { get; }
+    public Routines Routines { get; }
+    public Tweens Tweens { get; }
+    public Templates Templates { get; } = new();
+
+    /// <summary>The one source of chance: with the same seed and the same input every run is the same.</summary>
+    public Random Random { get; }
+
+    /// <summary>Raised for each line of the log, on the host's thread, at once.</summary>
+    public event Action<LogEntry>? Logged;
+
+    /// <summary>Raised once when the program ends, while everything is still alive.</summary>
+    public event Action? Quitting;
+
+    /// <summary>True from the beginning of the end: nothing new should be made.</summary>
+    public bool IsQuitting { get; private set; }
+
+    public Host(int? seed = null)
+    {
+        current = this;
+        Random = seed is { } number ? new Random(number) : new Random();
+        Routines = new(this);
+        Tweens = new(this);
+        Scene = new(this);
+    }
+
+    /// <summary>The one object of this type that belongs to this host, made on first use.</summary>
+    public static T One<T>() where T : class, new()
+    {
+        var services = Current.services;
+        if (services.TryGetValue(typeof(T), out var known)) return (T)known;
+        var made = new T();
+        services[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>Puts an object in the place that <see cref="One{T}"/> answers from.</summary>
+    public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
+
+    /// <summary>Makes this the current host of the calling thread.</summary>
+    public void Enter() => current = this;
+
+    /// <summary>Hands work from any thread to the next step.</summary>
+    public void Post(Action work) => arrived.Enqueue(work);
+
+    /// <summary>Runs the program for one sixtieth of a second. The drawing, where one is wanted, sees the step's final state.</summary>
+    public void Step(Action? draw = null)
+    {
+        Clock.Advance();
+        for (var waiting = arrived.Count; waiting > 0 && arrived.TryDequeue(out var work); waiting--) Try(work);
+        RunFixedSteps();
+        Scene.Start();
+        Scene.Update();
+        Routines.Step();
+        Tweens.Step();
+        Scene.LateUpdate();
+        if (draw != null) Try(draw);
+        Routines.EndStep();
+        Scene.Bury();
+    }
+
+    void RunFixedSteps()
+    {
+        fixedSteps += Clock.Scale * (double)FixedStepsPerSecond / Clock.StepsPerSecond;
+        for (; fixedSteps > 1 - Clock.Tolerance; fixedSteps--) Scene.FixedStep();
+    }
+
+    /// <summary>Tells the program that it went to the background (true) or came back.</summary>
+    public void Pause(bool paused) => Scene.Notify(component => component.OnPause(paused));
+
+    /// <summary>Tells the program that its window gained or lost the keyboard.</summary>
+    public void Focus(bool focused) => Scene.Notify(component => component.OnFocus(focused));
+
+    /// <summary>Calls a piece of foreign code: what it throws is logged, and the program goes on.</summary>
+    public void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    /// <summary>Ends the program in good order.</summary>
+    public void Dispose()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Enter();
+        if (Quitting != null) Try(Quitting);
+        Scene.Root.Destroy();
+        Scene.Bury();
+        foreach (var service in services.Values.OfType<IDisposable>().ToList()) Try(service.Dispose);
+        current = null;
+    }
+
+    internal void Write(LogEntry entry) => Logged?.Invoke(entry);
+}

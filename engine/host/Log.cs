@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>The log of the current host. Whoever wants the lines subscribes to <see cref="Host.Logged"/>.</summary>
+public static class Log
+{
+    public static void Info(string text) => Write(LogKind.Info, text);
+
+    public static void Warning(string text) => Write(LogKind.Warning, text);
+
+    public static void Error(string text) => Write(LogKind.Error, text);
+
+    public static void Exception(Exception exception) =>
+        Host.Current.Write(new(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? ""));
+
+    static void Write(LogKind kind, string text) => Host.Current.Write(new(kind, text, ""));
+}

@@ -1,0 +1,163 @@
+namespace Engine;
+
+/// <summary>
+/// A named thing in the scene's tree, with a place of its own and components that give it behaviour.
+/// Destroying takes effect at the end of the step; until then it stays whole and callable.
+/// </summary>
+public sealed partial class SceneObject : IMortal
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool isOn = true;
+
+    public string Name { get; set; }
+    public Host Host { get; }
+    public SceneObject? Parent { get; private set; }
+    public bool IsAlive { get; private set; } = true;
+
+    /// <summary>Destruction has been asked for: the object is gone by the end of the step and takes no room in layouts.</summary>
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Active itself and through all its parents.</summary>
+    public bool IsActive { get; private set; }
+
+    public IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>The components in the order of adding. The list is live: walk it by index when hooks may add to it.</summary>
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Makes an active object below the given parent, or below the scene's root.</summary>
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        (Name, Host) = (name, parent?.Host ?? Host.Current);
+        Join(parent ?? Host.Scene.Root);
+        IsActive = Parent!.IsActive;
+    }
+
+    internal SceneObject(Host host, string name) => (Host, Name, IsActive) = (host, name, true);
+
+    /// <summary>Makes an object with all its parts before any of their creation hooks run, so that the hooks find each other.</summary>
+    public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
+    {
+        var made = new SceneObject(name, parent) { IsActive = false, isOn = false };
+        build(made);
+        made.IsOn = true;
+        return made;
+    }
+
+    /// <summary>The object's own switch; hooks of everything below run inside the assignment.</summary>
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            isOn = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Attaches a component; on an active object its creation hook has run when this returns.</summary>
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    public T Add<T>(T component) where T : Component
+    {
+        component.Object = this;
+        components.Add(component);
+        if (IsActive) component.Wake();
+        return component;
+    }
+
+    /// <summary>Puts the object below another parent (null: the root), keeping its local place or its place in the world.</summary>
+    public void Reparent(SceneObject? parent, bool keepWorld = false)
+    {
+        parent ??= Host.Scene.Root;
+        if (parent == Parent) return;
+        if (parent == this || parent.IsBelow(this)) throw new ArgumentException($"{Name} can't be put below itself.");
+        var world = keepWorld ? WorldMatrix : default;
+        Parent!.children.Remove(this);
+        Join(parent);
+        if (keepWorld) WorldMatrix = world;
+        Refresh();
+    }
+
+    /// <summary>The place among its siblings; later ones are drawn over earlier ones.</summary>
+    public int SiblingIndex
+    {
+        get => Parent!.children.IndexOf(this);
+        set
+        {
+            var siblings = Parent!.children;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    /// <summary>Removes the object and everything below it at the end of the step. Asking twice is harmless.</summary>
+    public void Destroy()
+    {
+        if (IsLeaving) return;
+        IsLeaving = true;
+        Host.Scene.Doom(this);
+    }
+
+    public override string ToString() => Name;
+
+    internal void Forget(Component component) => components.Remove(component);
+
+    internal void Bury()
+    {
+        if (!IsAlive) return;
+        if (IsActive) Deactivate();
+        BuryTree();
+        Parent?.children.Remove(this);
+    }
+
+    void BuryTree()
+    {
+        IsLeaving = true;
+        for (var i = 0; i < components.Count; i++) components[i].Bury();
+        for (var i = 0; i < children.Count; i++) children[i].BuryTree();
+        IsAlive = false;
+    }
+
+    void Join(SceneObject parent)
+    {
+        Parent = parent;
+        parent.children.Add(this);
+        MarkMoved();
+    }
+
+    bool IsBelow(SceneObject other)
+    {
+        for (var up = Parent; up != null; up = up.Parent)
+            if (up == other) return true;
+        return false;
+    }
+
+    void Refresh()
+    {
+        var active = isOn && Parent is { IsActive: true };
+        if (active == IsActive) return;
+        if (active) Activate();
+        else Deactivate();
+    }
+
+    void Activate()
+    {
+        IsActive = true;
+        for (var i = 0; i < components.Count && IsActive; i++) components[i].Wake();
+        for (var i = 0; i < children.Count && IsActive; i++) children[i].Refresh();
+    }
+
+    void Deactivate()
+    {
+        IsActive = false;
+        for (var i = 0; i < components.Count; i++)
+        {
+            components[i].TurnOff();
+            components[i].StopRoutines();
+        }
+        for (var i = 0; i < children.Count && !IsActive; i++) children[i].Refresh();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>
+/// Files that survive a power cut. A write goes to a temporary file that is flushed to disk and then takes the old one's place,
+/// which is kept beside it as the previous generation.
+/// </summary>
+public static class SafeFile
+{
+    /// <summary>Reads the newest generation that the reader accepts. An unreadable file is set aside and logged.</summary>
+    public static T? Read<T>(string path, Func<byte[], T?> read) where T : class
+    {
+        foreach (var file in (string[])[path, Previous(path)])
+        {
+            if (!File.Exists(file)) continue;
+            try
+            {
+                if (read(File.ReadAllBytes(file)) is { } content) return content;
+                Log.Error($"{file} is damaged and was set aside.");
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"{file} can't be read and was set aside: {exception.Message}");
+            }
+            SetAside(file);
+        }
+        return null;
+    }
+
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var fresh = path + ".new";
+        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path)) File.Move(path, Previous(path), true);
+        File.Move(fresh, path, true);
+    }
+
+    static string Previous(string path) => path + ".old";
+
+    static void SetAside(string file)
+    {
+        try
+        {
+            File.Move(file, file + ".damaged", true);
+        }
+        catch (IOException exception)
+        {
+            Log.Warning($"{file} stays where it is: {exception.Message}");
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Engine;
+
+namespace Tests;
+
+public class LifeCycleTests
+{
+    [Fact]
+    public void Hooks_come_in_order_and_the_start_after_the_creating_code()
+    {
+        using var test = new TestHost();
+        var recorder = new SceneObject("thing").Add<Recorder>();
+        Assert.Equal("ce", recorder.Seen);
+        test.Steps(2);
+        Assert.Equal("cesulul", recorder.Seen);
+        recorder.Object.Destroy();
+        Assert.True(recorder.IsAlive);
+        test.Steps();
+        Assert.Equal("cesululul" + "dx", recorder.Seen);
+        Assert.False(recorder.Exists());
+    }
+
+    [Fact]
+    public void Creation_waits_for_the_first_activation()
+    {
+        using var test = new TestHost();
+        var thing = new SceneObject("thing") { IsOn = false };
+        var recorder = new SceneObject("child", thing).Add<Recorder>();
+        test.Steps();
+        Assert.Equal("", recorder.Seen);
+        thing.IsOn = true;
+        thing.IsOn = false;
+        thing.IsOn = true;
+        Assert.Equal("cede", recorder.Seen);
+    }
+
+    [Fact]
+    public void The_parts_of_a_template_find_each_other_when_they_are_created()
+    {
+        using var test = new TestHost();
+        test.Host.Templates.Add("Pair", thing =>
+        {
+            thing.Add<Looker>();
+            thing.Add<Recorder>();
+        });
+        var copy = test.Host.Templates.Create("pair");
+        Assert.Equal("pair(Clone)", copy.Name);
+        Assert.NotNull(copy.Get<Looker>()!.Found);
+    }
+
+    [Fact]
+    public void An_exception_ends_only_the_hook_that_threw_it()
+    {
+        using var test = new TestHost { ExpectsExceptions = true };
+        var thing = new SceneObject("thing");
+        var (first, second) = (thing.Add(new Recorder { Throws = "cu" }), thing.Add<Recorder>());
+        test.Steps();
+        Assert.Equal(["cesul", "cesul"], [first.Seen, second.Seen]);
+        Assert.Equal(2, test.Log.Count(entry => entry.Kind == LogKind.Exception));
+    }
+
+    [Fact]
+    public void Destroying_one_component_leaves_its_neighbours()
+    {
+        using var test = new TestHost();
+        var thing = new SceneObject("thing");
+        var (first, second) = (thing.Add<Recorder>(), thing.Add<Recorder>());
+        first.Destroy();
+        first.Destroy();
+        test.Steps(2);
+        Assert.Equal("cesuldx", first.Seen);
+        Assert.Equal("cesulul", second.Seen);
+        Assert.Same(second, thing.Get<Recorder>());
+    }
+
+    sealed class Looker : Component
+    {
+        public Recorder? Found { get; private set; }
+
+        protected override void OnCreated() => Found = Object.Get<Recorder>();
+    }
+}
