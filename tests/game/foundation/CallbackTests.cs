@@ -1,0 +1,71 @@
+using Core;
+using Engine;
+
+namespace Tests.Foundation;
+
+public class CallbackTests
+{
+    static readonly AsyncLocal<int> StaticCalls = new();
+
+    sealed class Listener : Component
+    {
+        public int Calls { get; private set; }
+
+        public void Hear() => Calls++;
+    }
+
+    [Fact]
+    public void The_subscribers_of_destroyed_components_are_skipped_and_free_functions_are_not()
+    {
+        using var test = new TestHost();
+        var dead = new SceneObject("Dead").Add<Listener>();
+        var alive = new SceneObject("Alive").Add<Listener>();
+        Action callback = alive.Hear;
+        callback += dead.Hear;
+        callback += CountStatic;
+        callback += alive.Hear;
+        dead.Object.Destroy();
+        test.Steps();
+
+        StaticCalls.Value = 0;
+        callback.SafeInvoke();
+        Assert.Equal((2, 0, 1), (alive.Calls, dead.Calls, StaticCalls.Value));
+        ((Action?)null).SafeInvoke();
+    }
+
+    [Fact]
+    public void A_delayed_call_comes_while_the_game_is_paused_unless_it_was_cancelled()
+    {
+        using var test = new TestHost();
+        test.Host.Clock.Scale = 0;
+        var calls = "";
+        DelayedCalls.AddDelayedAction(() => calls += "a", 2);
+        var cancelled = DelayedCalls.AddDelayedAction(() => calls += "b", 2);
+        CoroutinerSingleton.Instance.AddDelayedAction(() => calls += "c", 1);
+        CoroutinerSingleton.Instance.AddDelayedAction(null, 1);
+        DelayedCalls.CancelAction(cancelled);
+        test.Seconds(1.9f);
+        Assert.Equal("c", calls);
+        test.Seconds(.2f);
+        Assert.Equal("ca", calls);
+    }
+
+    [Fact]
+    public void A_free_routine_takes_its_scene_object_with_it()
+    {
+        using var test = new TestHost();
+        var routine = Coroutiner.StartCoroutine(TwoSteps());
+        Assert.NotNull(test.Host.Scene.Find("Coroutiner"));
+        test.Steps(4);
+        Assert.True(routine.IsDone);
+        Assert.Null(test.Host.Scene.Find("Coroutiner"));
+    }
+
+    static void CountStatic() => StaticCalls.Value++;
+
+    static IEnumerator<Wait> TwoSteps()
+    {
+        yield return Wait.Step;
+        yield return Wait.Step;
+    }
+}
