@@ -1,0 +1,19 @@
+// The board's vocabulary, which nearly every file of the game speaks.
+global using System.Numerics;
+global using Engine;
+global using Loc;
+global using Loc.Abstract;
+global using Loc.Commands.Abstract;
+global using Loc.Controllers;
+global using Loc.Core.GridWorks;
+global using Loc.Core.GridWorks.Types;
+global using Loc.Core.Matching;
+global using Loc.Core.Tools;
+global using Loc.Models;
+global using Loc.Models.Config;
+global using Loc.Models.Goals;
+global using Loc.Models.Levels;
+global using Loc.Models.Progress;
+global using Loc.Models.Types;
+global using Loc.View;
+global using Loc.View.Elements;

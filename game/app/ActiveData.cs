@@ -1,0 +1,19 @@
+/// <summary>A value that tells its subscribers when it changes.</summary>
+public class ActiveData<T>(T defaultValue)
+{
+    T value = defaultValue;
+
+    /// <summary>Raised with the new value, only when it differs from the old one.</summary>
+    public event Action<T>? UpdateEvent;
+
+    public virtual T Value
+    {
+        get => value;
+        set
+        {
+            if (EqualityComparer<T>.Default.Equals(this.value, value)) return;
+            this.value = value;
+            UpdateEvent?.Invoke(value);
+        }
+    }
+}

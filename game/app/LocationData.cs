@@ -1,0 +1,30 @@
+/// <summary>One level of the catalogue. Two are equal when their ids are.</summary>
+public sealed class LocationData : IEquatable<LocationData>, IComparable<LocationData>
+{
+    public int Id { get; set; }
+
+    /// <summary>The level comes from the level editor.</summary>
+    public bool IsEditor { get; set; }
+
+    /// <summary>The level's number on the map.</summary>
+    public int Number { get; set; }
+    public int? WorldNumber { get; set; }
+    public string Name { get; set; } = "";
+    public required ILevelData LevelData { get; set; }
+
+    /// <summary>A booster is placed on the board when the level begins.</summary>
+    public bool AddBoosterOnStart { get; set; }
+
+    /// <summary>True for a level of the map, also when the editor plays it.</summary>
+    public bool CheckNonEditorLevel() => !IsEditor || LevelData.Hub is { IsProduction: true };
+
+    public bool NonProductionEditorLevel() => !CheckNonEditorLevel();
+
+    public int CompareTo(LocationData? other) => other == null ? 1 : Number.CompareTo(other.Number);
+
+    public bool Equals(LocationData? other) => other != null && Id == other.Id;
+
+    public override bool Equals(object? other) => Equals(other as LocationData);
+
+    public override int GetHashCode() => Id;
+}

@@ -1,0 +1,3 @@
+namespace Loc.Controllers;
+
+public sealed class HintController : LocController;

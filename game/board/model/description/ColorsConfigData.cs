@@ -1,0 +1,27 @@
+using System.Text.Json.Serialization;
+
+namespace Loc.Models.Config;
+
+/// <summary>The colours of a level.</summary>
+public sealed class ColorsConfigData
+{
+    public event Action? ChangeColorsEvent;
+
+    /// <summary>Each game moves the enabled colours on by the same random number of places.</summary>
+    [JsonPropertyName("R")]
+    public bool Randomize { get; set; }
+
+    /// <summary>For each colour index whether the level uses it.</summary>
+    [JsonPropertyName("EC")]
+    public bool[] EnabledColors { get; set => field = value ?? GetDefaultColors(); } = GetDefaultColors();
+
+    public static bool[] GetDefaultColors() => [true, true, true, true, true, true, false];
+
+    public bool HasColor(int color) => EnabledColors[color];
+
+    public void SetColor(int color, bool value)
+    {
+        EnabledColors[color] = value;
+        ChangeColorsEvent?.Invoke();
+    }
+}

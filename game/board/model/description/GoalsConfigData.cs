@@ -1,0 +1,66 @@
+using System.Text.Json.Serialization;
+
+namespace Loc.Models.Config;
+
+/// <summary>What a level asks for, and within how many moves.</summary>
+public sealed class GoalsConfigData : ITasksConfig
+{
+    /// <summary>The family, the budget's kind or its size has changed.</summary>
+    public event Action? ChangeEvent;
+    public event Action? ChangeTaskEvent;
+
+    [JsonPropertyName("T")]
+    public GoalsType Type { get; set; }
+
+    [JsonPropertyName("CM")]
+    public CompletionType Completion { get; set; }
+
+    [JsonPropertyName("MS")]
+    public int Moves { get; set; } = 30;
+
+    [JsonPropertyName("TS")]
+    public List<RemoveTaskConfigData> Tasks { get; set => field = value ?? []; } = [];
+
+    public void SetMoves(int value)
+    {
+        Moves = Math.Max(1, value);
+        ChangeEvent?.Invoke();
+    }
+
+    public void SetCompletionType(CompletionType type)
+    {
+        Completion = type;
+        ChangeEvent?.Invoke();
+    }
+
+    /// <summary>Another family of goals begins with an empty list.</summary>
+    public void SetGoalType(GoalsType type)
+    {
+        Type = type;
+        Tasks = [];
+        ChangeEvent?.Invoke();
+        ChangeTaskEvent?.Invoke();
+    }
+
+    public void AddTask(RemoveTaskConfigData task)
+    {
+        Tasks.Add(task);
+        ChangeTaskEvent?.Invoke();
+    }
+
+    public void RemoveTask(RemoveTaskConfigData task)
+    {
+        var index = Tasks.FindIndex(known => ReferenceEquals(known, task));
+        if (index >= 0) Tasks.RemoveAt(index);
+        ChangeTaskEvent?.Invoke();
+    }
+
+    /// <summary>Replaces the first goal for the same element and colour, or adds one.</summary>
+    public void UpdateTask(RemoveTaskConfigData task)
+    {
+        var index = Tasks.FindIndex(known => known.Element == task.Element && known.Color == task.Color);
+        if (index < 0) Tasks.Add(task);
+        else Tasks[index] = task;
+        ChangeTaskEvent?.Invoke();
+    }
+}

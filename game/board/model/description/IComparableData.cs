@@ -1,0 +1,6 @@
+namespace Loc.Models.Config;
+
+public interface IComparableData
+{
+    bool IsEqualTo(object? other);
+}

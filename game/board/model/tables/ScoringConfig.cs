@@ -1,0 +1,4 @@
+namespace Loc.Models.Config;
+
+/// <summary>The points for everything that scores.</summary>
+public sealed class ScoringConfig;
