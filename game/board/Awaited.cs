@@ -35,11 +35,6 @@ namespace Loc.Core.Matching
     public sealed class MatchCore;
 }
 
-namespace Loc.Models.Config
-{
-    public sealed class FiguresConfig;
-}
-
 namespace Loc.View
 {
     public sealed class ViewGroup;
