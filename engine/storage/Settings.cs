@@ -15,6 +15,9 @@ public sealed class Settings : IDisposable
     bool isWriting;
     Task written = Task.CompletedTask;
 
+    /// <summary>Settings of the current host that are forgotten after the run.</summary>
+    public Settings() : this(Host.Current, null) { }
+
     /// <summary>Reads the stored values of a file; without a path nothing is kept after the run.</summary>
     public Settings(Host host, string? path)
     {

@@ -1,0 +1,82 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Core;
+
+/// <summary>JSON as plain values: text-keyed dictionaries, lists, texts, numbers (int, long or decimal), booleans and null.</summary>
+public static class Json
+{
+    static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true };
+
+    /// <summary>Compact text with the keys in the order in which they were added.</summary>
+    public static string Write(object? value) => JsonSerializer.Serialize(value, Options);
+
+    /// <summary>Null when the text is not JSON.</summary>
+    public static object? Parse(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return null;
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            return Plain(document.RootElement);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Null when the text is no JSON object.</summary>
+    public static Dictionary<string, object?>? ParseObject(string? text) => Parse(text) as Dictionary<string, object?>;
+
+    /// <summary>A typed record, or null when the text does not hold one.</summary>
+    public static T? Read<T>(string? text) where T : class
+    {
+        if (string.IsNullOrWhiteSpace(text)) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, Options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Converts a plain value; numbers and texts change into each other, dates are read from ISO texts.</summary>
+    public static T Convert<T>(object? value)
+    {
+        if (value is T fits) return fits;
+        var type = Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T);
+        if (value == null && default(T) == null) return default!;
+        if (type == typeof(DateTime) && value is string date)
+            return (T)(object)DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
+        return (T)System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture)!;
+    }
+
+    static object? Plain(JsonElement element) => element.ValueKind switch
+    {
+        JsonValueKind.Object => Members(element),
+        JsonValueKind.Array => element.EnumerateArray().Select(Plain).ToList(),
+        JsonValueKind.String => element.GetString(),
+        JsonValueKind.Number => Number(element),
+        JsonValueKind.True => true,
+        JsonValueKind.False => false,
+        _ => null,
+    };
+
+    static Dictionary<string, object?> Members(JsonElement element)
+    {
+        var members = new Dictionary<string, object?>();
+        foreach (var member in element.EnumerateObject()) members[member.Name] = Plain(member.Value);
+        return members;
+    }
+
+    static object Number(JsonElement element)
+    {
+        if (element.TryGetInt32(out var small)) return small;
+        if (element.TryGetInt64(out var large)) return large;
+        return element.TryGetDecimal(out var exact) ? exact : element.GetDouble();
+    }
+}
