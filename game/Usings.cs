@@ -1,5 +1,6 @@
-// The board's vocabulary, which nearly every file of the game speaks.
+// The words that nearly every file of the game speaks.
 global using System.Numerics;
+global using Core;
 global using Engine;
 global using Loc;
 global using Loc.Abstract;

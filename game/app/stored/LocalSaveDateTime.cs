@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 
 /// <summary>Stored to the second, without a time zone: the caller knows whether it is local time.</summary>
 public sealed class LocalSaveDateTime(string key, DateTime defaultValue = default) : LocalSaveObject<DateTime>(key, defaultValue)

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>One value bound to a key of the stored settings: read once when it is made, written whenever it changes.</summary>
 public abstract class LocalSaveObject<T> : IStoredValue
 {

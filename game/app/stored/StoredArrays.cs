@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using Engine;
 
 /// <summary>
 /// Lists in the stored settings. Numbers are Base64 of a type byte and four bytes each, the lowest first. Texts are Base64 of a type byte

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Core;
 
 /// <summary>A cubic curve from P1 to P2, pulled towards C1 at its start and C2 at its end.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Core;
 
 /// <summary>Curves for flying things, and the flight along them at an even speed.</summary>

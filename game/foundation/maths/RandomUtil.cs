@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Chance for everything but the level's own draws. Each call draws once.</summary>

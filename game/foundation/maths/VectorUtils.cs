@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Core;
 
 public static class VectorUtils

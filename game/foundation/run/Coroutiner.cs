@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Runs each routine on a scene object of its own, which lives exactly as long as the routine.</summary>

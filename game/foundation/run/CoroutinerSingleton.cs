@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Runs routines for code that has no component of its own.</summary>

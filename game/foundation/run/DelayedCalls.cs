@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Calls that come later in real time, also while the game is paused.</summary>

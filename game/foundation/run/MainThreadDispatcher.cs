@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Takes work from any thread and does it on the game's own, in the next update.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>A component that exists once in a game. The first access finds it in the scene, or makes it.</summary>

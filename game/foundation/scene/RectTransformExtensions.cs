@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Core;
 
 /// <summary>Changes one side of an interface rectangle; its pivot stays where it is.</summary>

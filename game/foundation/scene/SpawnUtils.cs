@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>Makes scene objects from the game's templates.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Core;
 
 /// <summary>The device's clock.</summary>
