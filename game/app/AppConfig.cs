@@ -1,0 +1,23 @@
+/// <summary>The game's build constants.</summary>
+public static class AppConfig
+{
+    /// <summary>The hit points of a full elements basket.</summary>
+    public const int ElementsInBasket = 8;
+
+    /// <summary>How many matches of one turn earn each level of compliment.</summary>
+    public static IReadOnlyList<int> ComplementMinValues { get; } = [5, 7, 10];
+
+    /// <summary>Kinds that stand for several pieces each, and for how many.</summary>
+    public static IReadOnlyDictionary<ElementType, int> IncludedElements { get; } =
+        new Dictionary<ElementType, int> { [ElementType.ElementsBasketBlocker] = ElementsInBasket };
+
+    /// <summary>The share of the screen's height that the advertising banner takes; there is none in a window of its own.</summary>
+    public static float BannerHeightPortion => 0;
+
+    /// <summary>The moves that are left when the goals are met turn into bombs.</summary>
+    public static bool MovesToBombConvertEnabled => true;
+
+    /// <summary>A removed piece of this kind flies to the goal panel.</summary>
+    public static bool CanFlyToGoal(ElementType type) => type is
+        ElementType.Simple or ElementType.Jelly or ElementType.WakeUpBlocker or ElementType.ElementsBasketBlocker or ElementType.BackCollectable;
+}

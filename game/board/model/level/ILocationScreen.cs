@@ -1,0 +1,31 @@
+namespace Loc;
+
+/// <summary>What the board asks of the screen that shows it. A level plays on without one.</summary>
+public interface ILocationScreen
+{
+    /// <summary>Raised when the player taps the transparent overlay.</summary>
+    event Action? OnOverlayClick;
+
+    /// <summary>The pause button may be used.</summary>
+    bool IsPauseAvaliable { get; set; }
+
+    /// <summary>Where the particles of the colour booster start, in the world.</summary>
+    Vector2 ColorBoosterStart { get; }
+
+    /// <summary>Keeps touches from the board during the bonus phase.</summary>
+    void ShowTransperentOverlay();
+
+    void SetSkipPrecompleteButtonState(bool visible);
+
+    /// <summary>Lets the score bar fill faster.</summary>
+    void FastFilling();
+
+    void RefreshGoals(bool anim);
+
+    void AnimateShowPanels();
+
+    void AnimateHidePanels(float duration);
+
+    /// <summary>The background drops down with the board of a level that was won.</summary>
+    void AnimateDropDown();
+}

@@ -1,0 +1,6 @@
+namespace StateMachine;
+
+public interface IStateMachine
+{
+    IEnumerator<Wait> Execute();
+}

@@ -1,4 +1,0 @@
-namespace Loc.Models.Config;
-
-/// <summary>The points for everything that scores.</summary>
-public sealed class ScoringConfig;
