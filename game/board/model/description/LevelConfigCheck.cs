@@ -1,0 +1,109 @@
+namespace Loc.Models.Levels;
+
+/// <summary>
+/// Levels also come from the server and the editor. What the board can't do is mended here, with a line in the log,
+/// so that whoever builds or plays a level can trust its description.
+/// </summary>
+static class LevelConfigCheck
+{
+    const int Colors = 7;
+    const int FewestColors = 3;
+    const int MostMoves = 999;
+    const int MostSpawns = 9999;
+    const int LargestScore = 10_000_000;
+
+    public static RemoveTaskConfigData GetDefaultTask() => new() { Color = 0, Count = 20 };
+
+    public static void Mend(LevelConfigData config)
+    {
+        var grid = config.Grid;
+        if (grid.SizeX < 1 || grid.SizeY < 1 || (long)grid.SizeX * grid.SizeY != grid.Cells.Count || grid.Cells.Contains(null!))
+            throw new FormatException($"A level of {grid.SizeX} by {grid.SizeY} can't have {grid.Cells.Count} cells.");
+        var mended = 0;
+        MendColors(config.Colors, ref mended);
+        config.GravityDirection = Known(config.GravityDirection, ref mended);
+        foreach (var cell in grid.Cells) MendCell(cell, ref mended);
+        MendSpawns(config.SpawnTypes, ref mended);
+        MendGoals(config, ref mended);
+        config.Score.BaseScore = Within(config.Score.BaseScore, 1, LargestScore, ref mended);
+        if (mended > 0) Log.Warning($"A level description had {mended} wrong entries.");
+    }
+
+    /// <summary>With fewer colours the cascades would never end.</summary>
+    static void MendColors(ColorsConfigData colors, ref int mended)
+    {
+        if (colors.EnabledColors.Length == Colors && colors.EnabledColors.Count(static enabled => enabled) >= FewestColors) return;
+        colors.EnabledColors = ColorsConfigData.GetDefaultColors();
+        mended++;
+    }
+
+    static void MendCell(CellConfigData cell, ref int mended)
+    {
+        cell.Type = Known(cell.Type, ref mended);
+        foreach (var (layer, data) in cell.Layers)
+            if (data == null || !Enum.IsDefined(layer) || !Enum.IsDefined(data.Element)) mended += cell.Layers.Remove(layer) ? 1 : 0;
+            else MendElement(data, ref mended);
+        foreach (var (layer, decor) in cell.Decor)
+            if (decor == null || !Enum.IsDefined(layer) || !Enum.IsDefined(decor.Element)) mended += cell.Decor.Remove(layer) ? 1 : 0;
+    }
+
+    static void MendElement(LayerConfigData data, ref int mended)
+    {
+        data.Gravity = Known(data.Gravity, ref mended);
+        data.Direction = Known(data.Direction, ref mended);
+        data.ComplexElementType = Known(data.ComplexElementType, ref mended);
+        data.Hp = Within(data.Hp, 0, MostMoves, ref mended);
+        if (data.Color >= Colors)
+        {
+            mended += data.Color == byte.MaxValue ? 0 : 1;
+            data.Color = 0;
+        }
+        foreach (var (type, weight) in data.Probabilities)
+            if (!Enum.IsDefined(type) || weight is < 0 or > MostSpawns) mended += data.Probabilities.Remove(type) ? 1 : 0;
+        if (data.Element != ElementType.Random || data.Probabilities.Count > 0) return;
+        data.Element = ElementType.Simple;
+        mended++;
+    }
+
+    static void MendSpawns(SpawnTypesConfigData spawns, ref int mended)
+    {
+        if (spawns.typeConfigs is not { } list) return;
+        mended += list.RemoveAll(static config => config == null || !Enum.IsDefined(config.Type));
+        foreach (var config in list) config.Total = Within(config.Total, 0, MostSpawns, ref mended);
+    }
+
+    /// <summary>Triggers and collectables on the board are goals of their own; any other level needs a task to be won by.</summary>
+    static void MendGoals(LevelConfigData config, ref int mended)
+    {
+        var goals = config.Goals;
+        goals.Completion = Known(goals.Completion, ref mended);
+        goals.Moves = Within(goals.Moves, 1, MostMoves, ref mended);
+        mended += goals.Tasks.RemoveAll(static task =>
+            task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= Colors);
+        foreach (var task in goals.Tasks) task.Count = Within(task.Count, 0, MostSpawns, ref mended);
+        if (goals.Tasks.Count > 0 || config.Grid.Cells.Exists(HasGoal)) return;
+        goals.Tasks.Add(GetDefaultTask());
+        mended++;
+    }
+
+    static bool HasGoal(CellConfigData cell)
+    {
+        foreach (var data in cell.Layers.Values)
+            if (data.Element is ElementType.Lighter or ElementType.BackCollectable) return true;
+        return false;
+    }
+
+    static T Known<T>(T value, ref int mended) where T : struct, Enum
+    {
+        if (Enum.IsDefined(value)) return value;
+        mended++;
+        return default;
+    }
+
+    static int Within(int value, int least, int most, ref int mended)
+    {
+        if (value >= least && value <= most) return value;
+        mended++;
+        return Math.Clamp(value, least, most);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Text.Json;
+
+namespace Loc.Models.Levels;
+
+/// <summary>Level descriptions as text: JSON, plain or packed behind a mark.</summary>
+public static class LevelConfigText
+{
+    public const string PackedMark = "#ZipCompressed#";
+
+    /// <summary>Reads a description and mends in it what no board could be built from. Throws when the text holds no level.</summary>
+    public static LevelConfigData Read(string text)
+    {
+        if (text.StartsWith(PackedMark, StringComparison.Ordinal)) text = TextUtils.DecompressString(text.Replace(PackedMark, ""));
+        var config = JsonSerializer.Deserialize<LevelConfigData>(text) ?? throw new FormatException("The text holds no level.");
+        LevelConfigCheck.Mend(config);
+        return config;
+    }
+
+    public static string Write(LevelConfigData config, bool packed = false)
+    {
+        var text = JsonSerializer.Serialize(config);
+        return packed ? PackedMark + TextUtils.CompressString(text) : text;
+    }
+
+    /// <summary>The level that stands in for one that can't be read: sweets of all colours, and one goal, so that it can be won.</summary>
+    public static LevelConfigData GetDefaultLevel()
+    {
+        var config = new LevelConfigData();
+        config.Grid.SetSize(GridConfigData.DEFAULT_SIZE, GridConfigData.DEFAULT_SIZE);
+        config.Grid.FillByDefaultElement();
+        config.Goals.Tasks.Add(LevelConfigCheck.GetDefaultTask());
+        return config;
+    }
+}
