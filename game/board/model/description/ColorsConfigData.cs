@@ -5,6 +5,9 @@ namespace Loc.Models.Config;
 /// <summary>The colours of a level.</summary>
 public sealed class ColorsConfigData
 {
+    /// <summary>How many colours pieces can have.</summary>
+    public const int Count = 7;
+
     public event Action? ChangeColorsEvent;
 
     /// <summary>Each game moves the enabled colours on by the same random number of places.</summary>

@@ -6,7 +6,6 @@ namespace Loc.Models.Levels;
 /// </summary>
 static class LevelConfigCheck
 {
-    const int Colors = 7;
     const int FewestColors = 3;
     const int MostMoves = 999;
     const int MostSpawns = 9999;
@@ -32,7 +31,7 @@ static class LevelConfigCheck
     /// <summary>With fewer colours the cascades would never end.</summary>
     static void MendColors(ColorsConfigData colors, ref int mended)
     {
-        if (colors.EnabledColors.Length == Colors && colors.EnabledColors.Count(static enabled => enabled) >= FewestColors) return;
+        if (colors.EnabledColors.Length == ColorsConfigData.Count && colors.EnabledColors.Count(static enabled => enabled) >= FewestColors) return;
         colors.EnabledColors = ColorsConfigData.GetDefaultColors();
         mended++;
     }
@@ -53,7 +52,7 @@ static class LevelConfigCheck
         data.Direction = Known(data.Direction, ref mended);
         data.ComplexElementType = Known(data.ComplexElementType, ref mended);
         data.Hp = Within(data.Hp, 0, MostMoves, ref mended);
-        if (data.Color >= Colors)
+        if (data.Color >= ColorsConfigData.Count)
         {
             mended += data.Color == byte.MaxValue ? 0 : 1;
             data.Color = 0;
@@ -79,7 +78,7 @@ static class LevelConfigCheck
         goals.Completion = Known(goals.Completion, ref mended);
         goals.Moves = Within(goals.Moves, 1, MostMoves, ref mended);
         mended += goals.Tasks.RemoveAll(static task =>
-            task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= Colors);
+            task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= ColorsConfigData.Count);
         foreach (var task in goals.Tasks) task.Count = Within(task.Count, 0, MostSpawns, ref mended);
         if (goals.Tasks.Count > 0 || config.Grid.Cells.Exists(HasGoal)) return;
         goals.Tasks.Add(GetDefaultTask());

@@ -5,9 +5,79 @@ public sealed class LocGoalsList : LocContext
 {
     public List<IGoal> Goals { get; private set; } = [];
 
+    /// <summary>For each goal its number in the statistics, how much was done, and how much it asked for.</summary>
+    public List<List<int>> LevelCompletedStatistic { get; private set; } = [];
+
+    public int Total => Goals.Sum(static goal => goal.Total);
+
+    public int Current => Goals.Sum(static goal => goal.Current);
+
+    /// <summary>The mean of the goals; not a number for a level without any.</summary>
+    public float Progress
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var goal in Goals) sum += goal.Progress;
+            return sum / Goals.Count;
+        }
+    }
+
     public void Initialize(List<IGoal> goals) => Goals = goals;
 
     public void Add(IGoal goal) => Goals.Add(goal);
 
     public void Add(IEnumerable<IGoal> goals) => Goals.AddRange(goals);
+
+    /// <summary>How much is still to do for the goals of a family.</summary>
+    public int GetGoalsTypeRequired(GoalsType type) => Goals.Where(goal => goal.GoalType == type).Sum(static goal => goal.Total - goal.Current);
+
+    /// <summary>The element kind that a goal stands for; <see cref="ElementType.Null"/> when it is not about one kind.</summary>
+    public static ElementType GetGoalType(IGoal goal) => goal switch
+    {
+        RemoveSimpleGoal => ElementType.Simple,
+        TriggersGoal triggers => triggers.ElementType,
+        RemoveByTypeGoal remove => remove.Type,
+        _ => ElementType.Null,
+    };
+
+    /// <summary>The place of the first goal that the element counts for, or -1.</summary>
+    public int GoalNumber(Element element)
+    {
+        for (var i = 0; i < Goals.Count; i++)
+            if (Counts(Goals[i], element)) return i;
+        return -1;
+    }
+
+    /// <summary>Takes down how far each goal has come.</summary>
+    public void SaveStat() => LevelCompletedStatistic = Goals.ConvertAll(static goal =>
+        goal is RemoveByTypeGoal { TotalHP: >= 0 } remove
+            ? [goal.GoalStatsId, remove.TotalHP - GetHpLeft(remove.Type), remove.TotalHP]
+            : new List<int> { goal.GoalStatsId, goal.Current, goal.Total });
+
+    /// <summary>The open goals in an order of chance, in which the one with the most left to do is likely to be first.</summary>
+    public List<IGoal> GetRandomShuffledUnfinishedGoal()
+    {
+        var left = Goals.FindAll(static goal => goal.Current < goal.Total);
+        var order = new List<IGoal>(left.Count);
+        for (var sum = left.Sum(static goal => goal.Total - goal.Current); left.Count > 0;)
+        {
+            var draw = Host.Current.Random.Next(sum);
+            var index = 0;
+            while ((draw -= left[index].Total - left[index].Current) >= 0) index++;
+            sum -= left[index].Total - left[index].Current;
+            order.Add(left[index]);
+            left.RemoveAt(index);
+        }
+        return order;
+    }
+
+    static bool Counts(IGoal goal, Element element) => goal switch
+    {
+        RemoveSimpleGoal simple => element.Type == ElementType.Simple && simple.Color >= 0,
+        RemoveByTypeGoal remove => element.Type == remove.Type,
+        _ => false,
+    };
+
+    static int GetHpLeft(ElementType type) => Loc.Grid.GetAllElementsOfType(type).Count;
 }

@@ -1,7 +1,108 @@
 namespace Loc.Controllers;
 
-/// <summary>The level's points and stars.</summary>
+/// <summary>The level's points, and the stars that they are worth.</summary>
 public sealed class Score : LocController
 {
+    /// <summary>Seconds between two score texts over one cell.</summary>
+    const float SCORE_ANIM_PAUSE = .35f;
+
+    readonly Dictionary<Point, double> lastAnimTime = [];
+    byte automatchesCount;
+
     public ActiveData<int> Data { get; } = new(0);
+
+    /// <summary>Earns the first star.</summary>
+    public int BaseScore { get; private set; }
+    public float ThreeStarsMultiplier { get; private set; }
+    public int TwoStarsScore => (int)((BaseScore + ThreeStarsScore) * .5f);
+    public int ThreeStarsScore => (int)(ThreeStarsMultiplier * BaseScore);
+
+    /// <summary>The share of the third star's score; it may pass 1.</summary>
+    public float Progress => Data.Value / (float)ThreeStarsScore;
+
+    public int StarsProgress
+    {
+        get
+        {
+            var score = Data.Value;
+            return score < BaseScore ? 0 : score < TwoStarsScore ? 1 : score >= ThreeStarsScore ? 3 : 2;
+        }
+    }
+
+    static ScoringConfig Points => Loc.Model.Config.Scoring;
+
+    public void Initialize(int baseScore, float threeStarsMultiplier) =>
+        (BaseScore, ThreeStarsMultiplier) = (baseScore, Math.Clamp(threeStarsMultiplier, 1.05f, 1000));
+
+    public override void OnBeginPlay() => Data.Value = 0;
+
+    public override void OnCycleStart(bool success) => automatchesCount = 0;
+
+    /// <summary>A figure was removed.</summary>
+    public void Match(int count, Point? point)
+    {
+        automatchesCount++;
+        Gain("Match", Points.GetMatchScore((byte)count), point, count);
+    }
+
+    public void DestroyElement(ElementType type, Point? point)
+    {
+        if (Points.GetDestroyScore(type) is > 0 and var points) Gain("Destroy", points, point, type: type);
+    }
+
+    /// <param name="health">The hit points that are left.</param>
+    /// <param name="origin">What has hit; <see cref="ElementType.Null"/> is a match beside the element.</param>
+    public void HitElement(ElementType type, int health, ElementType origin, Point? point)
+    {
+        var byMatch = origin == ElementType.Null;
+        var points = byMatch ? Points.GetMatchHitScore(type, health) : Points.GetHitScore(type, health);
+        if (points > 0) Gain(byMatch ? "Match" : "Hit", points, point, type: type);
+    }
+
+    public void GyperExplosion(GyperExplosionType type, Point? point) => Gain("GyperExplosion", Points.GetGyperExplosionScore(type), point);
+
+    /// <param name="steps">The turns that the piece stayed on the board.</param>
+    public void DropDownCollected(int steps, Point? point) => Gain("DropDown on step", Points.GetDropDownScore(steps - 1), point, steps);
+
+    public void AreaExplosion(Point? point) => Gain("AreaExplosion", ScoringConfig.AreaExplosionScore, point);
+
+    /// <summary>A move that was left has become a bomb.</summary>
+    public void CompleteModeCreate(Point? point) => Gain("Move to score", ScoringConfig.SuperModeCreateScore, point);
+
+    public void FastCompleteBomb() => Gain("Fast complete bomb to score", ScoringConfig.FastCompleteBombScore, null);
+
+    /// <summary>Who wins has earned a star.</summary>
+    public void ForceToOneStar()
+    {
+        if (StarsProgress == 0) AddScore(BaseScore - Data.Value, null);
+    }
+
+    /// <summary>0 to 3, by the matches of this turn.</summary>
+    public int GetComplimentLevel()
+    {
+        var level = 0;
+        while (level < AppConfig.ComplementMinValues.Count && automatchesCount >= AppConfig.ComplementMinValues[level]) level++;
+        return level;
+    }
+
+    public void AddScore(int points, Point? point)
+    {
+        if (points <= 0) return;
+        Data.Value += points;
+        if (point is { } cell) ShowScoreAnimation(points, cell);
+    }
+
+    void Gain(string reason, int points, Point? point, int? count = null, ElementType? type = null)
+    {
+        ScoreLog.Current.AddMessage(new(Data.Value, points, reason, count, type));
+        AddScore(points, point);
+    }
+
+    /// <summary>Points that follow each other quickly over one cell show only the first text.</summary>
+    void ShowScoreAnimation(int points, Point point)
+    {
+        var now = Host.Current.Clock.Time;
+        if (lastAnimTime.TryGetValue(point, out var last) && now - last < SCORE_ANIM_PAUSE) return;
+        lastAnimTime[point] = now;
+    }
 }

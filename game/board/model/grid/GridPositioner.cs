@@ -1,0 +1,48 @@
+namespace Loc.Core.GridWorks;
+
+/// <summary>
+/// Places and scales the board within the screen. Up to nine cells a side it always has the same scale, so that pieces look alike in all levels.
+/// </summary>
+public sealed class GridPositioner : LocController
+{
+    public const int MaxFieldWidth = 9;
+    public const int MaxFieldHeight = 9;
+
+    const float paddingX = 20, paddingY = 295;
+
+    Vector2 size;
+
+    /// <summary>What the camera shows, in world units.</summary>
+    public static float CameraXUnitSize => Host.Current.Scene.ViewSize.X;
+    public static float CameraYUnitSize => Host.Current.Scene.ViewSize.Y;
+
+    /// <summary>The part of the screen that a banner takes from this player.</summary>
+    static int adHeight => (int)(AppConfig.BannerHeightPortion * CameraYUnitSize);
+
+    /// <summary>The board's place, measured in its own units.</summary>
+    public Vector2 GetLocalUnitPointPos => Object.Position / Object.Scale;
+
+    public void Initialize(int sizeX, int sizeY)
+    {
+        size = new(sizeX, sizeY);
+        UpdateField();
+    }
+
+    /// <summary>Puts the middle of the board into the middle of the screen, half a banner higher for who sees one.</summary>
+    public void UpdateField()
+    {
+        var scale = GetScale();
+        var corner = (size - Vector2.One) * LocConfig.CellSize * scale * -.5f;
+        Align(scale, corner.X, corner.Y + adHeight / 2);
+    }
+
+    /// <summary>The banner's room is kept free for everybody.</summary>
+    public float GetScale()
+    {
+        var wide = (CameraXUnitSize - paddingX) / (Math.Max(MaxFieldWidth, size.X) * LocConfig.CellSize);
+        var high = (CameraYUnitSize * (1 - AppConfig.BannerHeightPortion) - paddingY) / (Math.Max(MaxFieldHeight, size.Y) * LocConfig.CellSize);
+        return Math.Min(wide, high);
+    }
+
+    public void Align(float scale, float x, float y) => (Object.Scale, Object.Position) = (new(scale), new(x, y));
+}

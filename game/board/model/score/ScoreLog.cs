@@ -1,0 +1,18 @@
+namespace Loc.Models;
+
+/// <summary>Everything that has scored in this run of the program, in order.</summary>
+public sealed class ScoreLog
+{
+    /// <summary>Raised after each new line.</summary>
+    public event Action? Changed;
+
+    public List<ScoreMessage> Messages { get; } = [];
+
+    public static ScoreLog Current => Host.One<ScoreLog>();
+
+    public void AddMessage(ScoreMessage message)
+    {
+        Messages.Add(message);
+        Changed?.Invoke();
+    }
+}
