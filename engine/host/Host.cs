@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -13,7 +14,8 @@ public sealed class Host : IDisposable
     [ThreadStatic]
     static Host? current;
 
-    readonly Dictionary<Type, object> services = [];
+    /// <summary>The objects of this host, each in the place that its type has in every host.</summary>
+    object?[] services = new object?[32];
     readonly ConcurrentQueue<Action> arrived = new();
     double fixedSteps;
 
@@ -50,15 +52,22 @@ public sealed class Host : IDisposable
     /// <summary>The one object of this type that belongs to this host, made on first use.</summary>
     public static T One<T>() where T : class, new()
     {
-        var services = Current.services;
-        if (services.TryGetValue(typeof(T), out var known)) return (T)known;
+        var host = Current;
+        var services = host.services;
+        var place = Place<T>.Index;
+        if (place < services.Length && services[place] is { } known) return Unsafe.As<T>(known);
         var made = new T();
-        services[typeof(T)] = made;
+        host.Provide(made);
         return made;
     }
 
     /// <summary>Puts an object in the place that <see cref="One{T}"/> answers from.</summary>
-    public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
+    public void Provide<T>(T service) where T : class
+    {
+        var place = Place<T>.Index;
+        if (place >= services.Length) Array.Resize(ref services, Math.Max(place + 1, 2 * services.Length));
+        services[place] = service;
+    }
 
     /// <summary>Makes this the current host of the calling thread.</summary>
     public void Enter() => current = this;
@@ -116,9 +125,19 @@ public sealed class Host : IDisposable
         if (Quitting != null) Try(Quitting);
         Scene.Root.Destroy();
         Scene.Bury();
-        foreach (var service in services.Values.OfType<IDisposable>().ToList()) Try(service.Dispose);
+        foreach (var service in services.OfType<IDisposable>().ToList()) Try(service.Dispose);
         current = null;
     }
 
     internal void Write(LogEntry entry) => Logged?.Invoke(entry);
+
+    static class Places
+    {
+        public static int Count;
+    }
+
+    static class Place<T>
+    {
+        public static readonly int Index = Interlocked.Increment(ref Places.Count) - 1;
+    }
 }
