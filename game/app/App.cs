@@ -10,8 +10,16 @@ public static class App
         set => State.Location = value;
     }
 
+    public static AppControllers Controllers => State.Controllers;
+    public static AppData Models => State.Models;
+    public static LocalSaveData SaveData => Models.SaveData;
+
+    /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
     {
         public Location? Location;
+
+        public AppControllers Controllers => field ??= new();
+        public AppData Models => field ??= new();
     }
 }

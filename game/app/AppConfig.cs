@@ -1,6 +1,20 @@
 /// <summary>The game's build constants.</summary>
 public static class AppConfig
 {
+    public const string GameName = "Quorra Bizzle";
+    public const int LevelCount = 460;
+
+    /// <summary>A levels file from the server counts only from this version on.</summary>
+    public const int EmbendedLevelsVersion = 16;
+
+    public const int SmartDailyBonusFromLevel = 7;
+    public const int FirstBoosterLevel = 12;
+    public const int SecondBoosterLevel = 14;
+    public const int ThirdBoosterLevel = 18;
+
+    /// <summary>Seconds without a move before the board shows one.</summary>
+    public const float DEF_HINT_TIME = 2;
+
     /// <summary>The hit points of a full elements basket.</summary>
     public const int ElementsInBasket = 8;
 
@@ -14,10 +28,17 @@ public static class AppConfig
     /// <summary>The share of the screen's height that the advertising banner takes; there is none in a window of its own.</summary>
     public static float BannerHeightPortion => 0;
 
+    public static string LinkPrivacyPolicy => BuildConfig.Instance["links", "privacy"];
+    public static string LinkGameCommunity => BuildConfig.Instance["links", "community"];
+    public static string ContactSupportMail => BuildConfig.Instance["links", "support"];
+
     /// <summary>The moves that are left when the goals are met turn into bombs.</summary>
     public static bool MovesToBombConvertEnabled => true;
 
     /// <summary>A removed piece of this kind flies to the goal panel.</summary>
     public static bool CanFlyToGoal(ElementType type) => type is
         ElementType.Simple or ElementType.Jelly or ElementType.WakeUpBlocker or ElementType.ElementsBasketBlocker or ElementType.BackCollectable;
+
+    /// <summary>How many a new player owns.</summary>
+    public static int GetBoosterDefaultCount(BoosterType type) => type == BoosterType.None ? 0 : 3;
 }

@@ -1,0 +1,13 @@
+/// <summary>The models that live as long as the game. None may use the registry while it is being made.</summary>
+public sealed class AppData
+{
+    public UserData User { get; } = new();
+    public MapData Map { get; } = new();
+    public ServerConfigGameData RemoteConfig { get; } = new();
+    public BoosterStoreData BoosterStore { get; } = new();
+    public SettingsData Settings { get; } = new();
+    public LocalSaveData SaveData { get; } = new();
+    public MapProgressManager MapProgressManager { get; } = new();
+    public GDPRResolver ResolverGDPR { get; } = new();
+    public HiddenInfoData HiddenInfo { get; } = new();
+}

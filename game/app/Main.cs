@@ -1,0 +1,85 @@
+using Orvane;
+
+/// <summary>Starts the game, asks the server for its settings, and picks up the thread after a pause.</summary>
+public sealed class Main : Component
+{
+    const int ConfigTries = 3;
+    const double LongPause = 5;
+
+    int loadConfigTries;
+    DateTime? deactivateTime;
+
+    /// <summary>Begins the game in the current host. It keeps everything in the folder; without one it forgets all after the run.</summary>
+    public static Main Start(string? folder = null)
+    {
+        var host = Host.Current;
+        host.Provide(new Settings(host, folder == null ? null : Path.Combine(folder, "settings.json")));
+        host.Provide(new GameFiles(folder));
+        return new SceneObject(nameof(Main)).Add<Main>();
+    }
+
+    static GDPRResolver Privacy => App.Models.ResolverGDPR;
+
+    protected override void OnCreated()
+    {
+        App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
+        App.SaveData.InitData();
+        OrvaneMain.Instance.Initialize();
+        OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
+        App.Models.User.Initialize();
+        App.Models.Map.Initialize();
+        App.Controllers.Localization.Initialize();
+        App.Controllers.UpdateGameListener.Initialize();
+        App.Controllers.InitialStepController.Init();
+        App.Models.Settings.Initialize();
+        App.Models.MapProgressManager.UpdateLastUnlocked();
+        App.Models.User.Coins.Initialize();
+        App.Controllers.ClearProgress.OnClearedAllData += App.Controllers.LevelModeController.Reset;
+        Privacy.OnAcceptPP += CloudAndConfig;
+        if (Privacy.IsPPAccepted) CloudAndConfig();
+    }
+
+    /// <summary>After a long pause the server may have news.</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (paused) deactivateTime = TimeUtils.UtcNow;
+        else if (deactivateTime is { } since)
+        {
+            deactivateTime = null;
+            if (Privacy.IsPPAccepted && (TimeUtils.UtcNow - since).TotalMinutes >= LongPause) CloudAndConfig();
+        }
+    }
+
+    /// <summary>Nothing goes to the server before the player has accepted the privacy policy.</summary>
+    void CloudAndConfig()
+    {
+        OrvaneMain.Instance.StartSync(true);
+        loadConfigTries = 0;
+        App.SaveData.InitSavedConfig();
+        if (App.SaveData.SavedConfigData is { } saved) App.Models.RemoteConfig.InitializeServer(saved);
+        GetParseConfig();
+    }
+
+    void GetParseConfig() => OrvaneMain.Instance.GetConfig(OnConfigSuccess, OnConfigFailure);
+
+    /// <summary>Only a document that can be read replaces the copy that the next start begins with.</summary>
+    void OnConfigSuccess(ParseConfigData? data, string fullConfigString)
+    {
+        if (data == null)
+        {
+            OnConfigFailure();
+            return;
+        }
+        App.Controllers.InitialStepController.OnConfigReceived();
+        App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "Success Load Config");
+        App.SaveData.SaveConfig(fullConfigString);
+        App.Models.RemoteConfig.InitializeServer(data);
+        App.Controllers.InitialStepController.OnConfigProcessed();
+    }
+
+    void OnConfigFailure()
+    {
+        App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "Fail Load Config");
+        if (++loadConfigTries < ConfigTries) GetParseConfig();
+    }
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+using Orvane;
+
+/// <summary>What the hidden diagnostics dialog shows: facts about the player and the build, and a log for each source.</summary>
+public sealed class HiddenInfoData
+{
+    readonly Dictionary<HiddenInfoSource, List<string>> logs = [];
+
+    public void AddLog(HiddenInfoSource source, string logMessage)
+    {
+        if (!logs.TryGetValue(source, out var log)) logs[source] = log = [];
+        log.Add($"[{TimeUtils.Now.ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {logMessage}");
+    }
+
+    public List<string> GetInfo(HiddenInfoSource source) =>
+        [.. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"), .. logs.GetValueOrDefault(source, [])];
+
+    /// <summary>The device's id is enough to pretend to be it, so only its end is shown.</summary>
+    static string[] GetGeneralInfo() =>
+    [
+        "Player ID: " + OrvaneMain.Instance.PlayerId,
+        "Device ID: " + OrvaneMain.Instance.CurrentDevice,
+        "Device unique ID: ..." + OrvaneMain.Instance.DataSave.DeviceIFA.Value[^4..],
+        $"Game version: {BuildConfig.VersionInt}",
+        $"Server version: {App.Models.RemoteConfig.serverGameVersion}",
+    ];
+}

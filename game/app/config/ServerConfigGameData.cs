@@ -1,0 +1,60 @@
+using System.Xml;
+using System.Xml.Linq;
+using Orvane;
+
+/// <summary>What the server tunes in the game.</summary>
+public sealed class ServerConfigGameData
+{
+    const string LevelsFile = "levels.xml";
+
+    readonly Dictionary<BoosterType, int> defaultBoostersCount = [];
+
+    /// <summary>The version of the levels that the server sent last.</summary>
+    readonly LocalSaveInt levelsVersion = new("sConfig.LevelsVersion");
+
+    public event Action? OnUpdate;
+
+    /// <summary>The newest version of the game, -1 while the server has named none.</summary>
+    public int serverGameVersion { get; private set; } = -1;
+    public bool isForceUpdate { get; private set; }
+
+    public RateUsData RateUs { get; private set; } = new(true, 20, 20);
+    public RewardedAdsData RewardedAdsData { get; private set; } = RewardedAdsData.DefaultData();
+    public CommunityNotificationsData? CommunityNotifications { get; private set; }
+
+    public void InitializeServer(ParseConfigData data)
+    {
+        RateUs = data.RateUs ?? RateUs;
+        RewardedAdsData = data.RewardedAds ?? RewardedAdsData;
+        CommunityNotifications = data.CommunityNotifications;
+        foreach (var booster in data.DefaultBoosters)
+            if (Enum.TryParse<BoosterType>(booster.BoosterType, out var type)) defaultBoostersCount[type] = booster.DefaultCount;
+        (isForceUpdate, serverGameVersion) = (data.ForceUpdate, data.Version);
+        OnUpdate?.Invoke();
+    }
+
+    /// <summary>A new player gets at least so many.</summary>
+    public int DefaultBoosterCount(BoosterType type) => defaultBoostersCount.GetValueOrDefault(type, AppConfig.GetBoosterDefaultCount(type));
+
+    /// <summary>The levels that the server sent, when they are newer than those of the game.</summary>
+    public string? GetLevelsXML() => levelsVersion.Value >= AppConfig.EmbendedLevelsVersion ? Host.One<GameFiles>().ReadText(LevelsFile) : null;
+
+    /// <summary>Keeps levels for the next start, when they can be read.</summary>
+    public bool SaveLevels(string text, int version)
+    {
+        try
+        {
+            var hub = new LevelsMapHubData("Production");
+            hub.InitLevelsFromXML(XDocument.Parse(text));
+            if (hub.locations.Count == 0) throw new FormatException("File Empty");
+            Host.One<GameFiles>().WriteText(LevelsFile, text);
+        }
+        catch (Exception exception) when (exception is XmlException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The server's levels can't be used: {exception.Message}");
+            return false;
+        }
+        levelsVersion.Value = version;
+        return true;
+    }
+}

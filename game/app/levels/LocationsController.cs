@@ -1,0 +1,104 @@
+using Orvane;
+
+/// <summary>Takes a level from the player's choice to its applied result.</summary>
+public sealed class LocationsController
+{
+    /// <summary>Levels whose first win is reported by itself.</summary>
+    static readonly int[] LogLevels = [10, 20, 30, 60, 100];
+    const int LastTutorialLevel = 5;
+
+    static StatisticController Statistics => App.Controllers.StatisticController;
+
+    /// <summary>Called when the board begins to play.</summary>
+    public void StartLevel(LocationData data)
+    {
+        App.Controllers.BoosterController.SetupBoostersVisibility(data);
+        if (!data.IsEditor) App.Models.User.Lives.UseLive();
+    }
+
+    /// <summary>Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.</summary>
+    public void ApplyResult(CompleteLevelData data)
+    {
+        var level = data.Location.LevelData.LevelNum;
+        if (level == 1 && App.SaveData.LogFirstLaunchStep.Value == 4)
+        {
+            App.SaveData.LogFirstLaunchStep.Value = 5;
+            Statistics.LogEvent("TutSt4");
+        }
+        if (data.Win) Win(data, level);
+        else Lose(data, level);
+    }
+
+    static void Win(CompleteLevelData data, int level)
+    {
+        var save = App.SaveData;
+        if (!data.Location.IsEditor)
+        {
+            var progress = App.Models.MapProgressManager;
+            if (progress.MaxDoneLevel < level)
+            {
+                progress.MaxDoneLevel = level;
+                ReportNewLevel(level);
+            }
+            progress.CompleteLevel(level, data.Stars);
+            var cloud = OrvaneMain.Instance;
+            cloud.SetLevelProgressMaxDone(progress.MaxDoneLevel);
+            cloud.LogVictory(CollectWinLoseStatistic(data, level));
+            cloud.StartSync(false);
+        }
+        save.ClearLosesCount(level);
+        save.SetStarsCount(level, Math.Max(save.GetStarsCount(level), data.Stars));
+        save.SetScoreCount(level, Math.Max(save.GetScoreCount(level), data.Score));
+        ReportEnd("LevelCompleted", "FirstSessionCompleted", level);
+    }
+
+    static void Lose(CompleteLevelData data, int level)
+    {
+        var row = CollectWinLoseStatistic(data, level);
+        row["isBroken"] = data.IsManualQuit;
+        row["score"] = data.Score;
+        OrvaneMain.Instance.LogFailure(row);
+        App.SaveData.IncrementLoseCount(level);
+        ReportEnd("LevelFailed", "FirstSessionFailed", level);
+    }
+
+    static void ReportNewLevel(int level)
+    {
+        Statistics.LogEvent("level_up", new() { ["level"] = level });
+        if (LogLevels.Contains(level)) Statistics.LogEvent($"level_{level}");
+        if (level == LastTutorialLevel) Statistics.LogEvent("tutorial_complete");
+    }
+
+    static void ReportEnd(string name, string nameInFirstSession, int level)
+    {
+        Statistics.LogEvent(name, new() { ["level"] = level.ToString(), ["mode"] = "1" });
+        if (App.SaveData.SessionNumber.Value == 1) Statistics.LogEvent(nameInFirstSession, new() { ["level"] = level.ToString() });
+    }
+
+    static Dictionary<string, object?> CollectWinLoseStatistic(CompleteLevelData data, int level) => new()
+    {
+        ["scores"] = data.Score,
+        ["stars"] = data.Stars,
+        ["levelNum"] = level,
+        ["maxDoneLevel"] = App.Models.MapProgressManager.MaxDoneLevel,
+        ["continues"] = UsedContinues(data.Continues),
+        ["platform"] = SettingsData.PlatformId,
+        ["levelVersion"] = App.Models.Map.GetLevelVersion(level),
+        ["loses"] = App.SaveData.GetLosesCount(level),
+        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
+        ["isPaid"] = App.Models.User.IsPaidUser,
+        ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
+        ["movesLeft"] = data.MovesLeft,
+        ["explodedBoosters"] = UsedBoosters(data),
+    };
+
+    /// <summary>Whether the first, second and third continue were taken, and how many after them.</summary>
+    static int[] UsedContinues(int count) => [Math.Min(count, 1), Math.Clamp(count - 1, 0, 1), Math.Clamp(count - 2, 0, 1), Math.Max(count - 3, 0)];
+
+    static int[] UsedBoosters(CompleteLevelData data) =>
+    [
+        data.UsedBoosters.Count(static used => used.type == BoosterType.HummerBooster),
+        data.UsedBoosters.Count(static used => used.type == BoosterType.BombBooster),
+        data.UsedBoosters.Count(static used => used.type == BoosterType.ColorBooster),
+    ];
+}

@@ -1,0 +1,19 @@
+using Orvane;
+
+/// <summary>The player: diamonds, lives and boosters.</summary>
+public sealed class UserData
+{
+    /// <summary>Raised when the player becomes a paying one, who sees no adverts.</summary>
+    public event Action<bool>? UserIsPaidChanged;
+
+    public SyncedDiamonds Coins { get; } = new();
+    public LivesData Lives { get; } = new();
+    public IReadOnlyList<BoosterData> Boosters { get; } = [new(BoosterType.HummerBooster), new(BoosterType.BombBooster), new(BoosterType.ColorBooster)];
+
+    public bool IsPaidUser => OrvaneMain.Instance.IsPayUser;
+
+    public BoosterData? GetBoosterData(BoosterType type) => Boosters.FirstOrDefault(booster => booster.Type == type);
+
+    /// <summary>Begins to listen to the cloud.</summary>
+    public void Initialize() => OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged?.Invoke(true);
+}

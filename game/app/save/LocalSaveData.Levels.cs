@@ -1,0 +1,69 @@
+/// <content>What the player has reached in each level, and the boosters.</content>
+public sealed partial class LocalSaveData
+{
+    readonly Settings settings = Host.One<Settings>();
+    readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
+    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue");
+
+    /// <summary>Lost attempts by the level's version, so that a changed level starts anew.</summary>
+    readonly SavedTable loses = new("LevelLosesKeys", "LevelLosesValue");
+
+    /// <summary>Writes the boosters and the tables of the levels; everything else is written when it changes.</summary>
+    public void Save()
+    {
+        foreach (var booster in App.Models.User.Boosters) settings.Set(GetBoosterPrefsName(booster.Type), booster.Count.Value);
+        loses.Write(settings);
+        scores.Write(settings);
+        stars.Write(settings);
+    }
+
+    public void FetchFromLocalStorage()
+    {
+        foreach (var booster in App.Models.User.Boosters)
+            booster.Count.Value = settings.GetInt(GetBoosterPrefsName(booster.Type), AppConfig.GetBoosterDefaultCount(booster.Type));
+        scores.Read(settings);
+        stars.Read(settings);
+        loses.Read(settings);
+    }
+
+    /// <summary>-1 when a level without a score is asked for the first time, 0 from then on.</summary>
+    public int GetScoreCount(int lvlNum) => scores.Remember(GetLevelKey(lvlNum)) ?? -1;
+
+    public int GetStarsCount(int lvlNum) => stars.Remember(GetLevelKey(lvlNum)) ?? 0;
+
+    public void SetScoreCount(int lvlNum, int score)
+    {
+        scores[GetLevelKey(lvlNum)] = score;
+        Save();
+    }
+
+    public void SetStarsCount(int lvlNum, int starsCount)
+    {
+        stars[GetLevelKey(lvlNum)] = starsCount;
+        Save();
+    }
+
+    public int GetTotalScore() => scores.Values.Sum();
+
+    /// <summary>The stars of all levels up to the highest that was won.</summary>
+    public int GetTotalStarsCount() => Enumerable.Range(1, MaxDoneLevel.Value).Sum(level => stars[GetLevelKey(level)]);
+
+    public int GetLosesCount(int levelNum) => loses[GetLevelVersionedKey(levelNum)];
+
+    public void IncrementLoseCount(int levelNum)
+    {
+        var count = GetLosesCount(levelNum) + 1;
+        ClearLosesCount(levelNum);
+        loses[GetLevelVersionedKey(levelNum)] = count;
+        Save();
+    }
+
+    /// <summary>Forgets the losses in all versions of the level.</summary>
+    public void ClearLosesCount(int levelNum) => loses.RemoveAll(GetLevelKey(levelNum) + "_");
+
+    static string GetLevelKey(int number) => $"Level.{number:000}.Data";
+
+    static string GetLevelVersionedKey(int number) => $"{GetLevelKey(number)}_Version{App.Models.Map.GetLevelVersion(number)}";
+
+    static string GetBoosterPrefsName(BoosterType booster) => $"Data.Booster_{(int)booster}";
+}

@@ -1,0 +1,47 @@
+/// <summary>Numbers by key, stored as one list of keys and one of numbers.</summary>
+sealed class SavedTable(string keysName, string valuesName)
+{
+    readonly Dictionary<string, int> entries = [];
+
+    /// <summary>0 for a key that is not there.</summary>
+    public int this[string key]
+    {
+        get => entries.GetValueOrDefault(key);
+        set => entries[key] = value;
+    }
+
+    public IReadOnlyCollection<int> Values => entries.Values;
+
+    /// <summary>The number, or null the first time that a key is asked for which has none; it has 0 from then on.</summary>
+    public int? Remember(string key)
+    {
+        if (entries.TryGetValue(key, out var value)) return value;
+        entries[key] = 0;
+        return null;
+    }
+
+    public void RemoveAll(string keyStart)
+    {
+        foreach (var key in entries.Keys.Where(key => key.StartsWith(keyStart, StringComparison.Ordinal)).ToList()) entries.Remove(key);
+    }
+
+    public void Write(Settings settings)
+    {
+        settings.Set(keysName, entries.Keys);
+        settings.Set(valuesName, entries.Values);
+    }
+
+    /// <summary>A damaged store may hold keys twice, or fewer numbers than keys; what fits together is kept.</summary>
+    public void Read(Settings settings)
+    {
+        entries.Clear();
+        foreach (var (key, value) in settings.GetTexts(keysName).Zip(settings.GetNumbers(valuesName))) entries.TryAdd(key, value);
+    }
+
+    public void Clear(Settings settings)
+    {
+        entries.Clear();
+        settings.Remove(keysName);
+        settings.Remove(valuesName);
+    }
+}

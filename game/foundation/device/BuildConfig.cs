@@ -1,0 +1,21 @@
+using System.Xml.Linq;
+
+namespace Core;
+
+/// <summary>The game's version, and the settings that it was shipped with.</summary>
+public sealed class BuildConfig
+{
+    const string File = "settings.xml";
+
+    readonly XElement? settings = Host.One<ContentFiles>().Text(File) is { } text ? XElement.Parse(text) : null;
+
+    public static BuildConfig Instance => Host.One<BuildConfig>();
+
+    /// <summary>Its three digits as one number: 1.2.3 gives 123, so each stays below 10.</summary>
+    public static int VersionInt => VersionUtils.ToInt(Version);
+
+    public static string Version => typeof(BuildConfig).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>A setting by its element and attribute, empty when it is switched off.</summary>
+    public string this[string service, string name = "address"] => (string?)settings?.Element(service)?.Attribute(name) ?? "";
+}

@@ -1,0 +1,76 @@
+/// <summary>The player's way through the map: the highest level that was won, the level the character stands on, and the stars.</summary>
+public sealed class MapProgressManager
+{
+    const int MaxStars = 3;
+
+    /// <summary>Raised when the progress has changed.</summary>
+    public event Action? OnUpdate;
+
+    /// <summary>Raised when levels were opened without having been played.</summary>
+    public event Action? OnLevelOpen;
+
+    public int MaxStarsCount => AppConfig.LevelCount * MaxStars;
+    public int TotalStarsCount => App.SaveData.GetTotalStarsCount();
+
+    public int MaxDoneLevel
+    {
+        get => App.SaveData.MaxDoneLevel.Value;
+        set
+        {
+            if (MaxDoneLevel == value) return;
+            App.SaveData.MaxDoneLevel.Value = value;
+            OnUpdate?.Invoke();
+        }
+    }
+
+    public int LastUnlockedLevel
+    {
+        get => App.SaveData.LastShowedLevel.Value;
+        set => App.SaveData.LastShowedLevel.Value = Math.Min(value, AppConfig.LevelCount);
+    }
+
+    public int LoadLevelStarsCount(int level) => App.SaveData.GetStarsCount(level);
+
+    public void SaveLevelStarsCount(int level, int starsCount)
+    {
+        if (LoadLevelStarsCount(level) == starsCount) return;
+        App.SaveData.SetStarsCount(level, starsCount);
+        OnUpdate?.Invoke();
+    }
+
+    /// <summary>Keeps the stars of a level that was won, unless an earlier win was better.</summary>
+    public void CompleteLevel(int number, int starsCount)
+    {
+        if (MaxDoneLevel < number) Log.Error($"Can't complete locked level {number}.");
+        else if (starsCount is < 1 or > MaxStars) Log.Error($"Can't complete level {number}. Invalid stars count {starsCount}.");
+        else SaveLevelStarsCount(number, Math.Max(LoadLevelStarsCount(number), starsCount));
+    }
+
+    /// <summary>The server never takes progress away.</summary>
+    public void OnMaxDoneUpdateFromServer(int maxDone)
+    {
+        if (MaxDoneLevel >= maxDone) return;
+        MaxDoneLevel = maxDone;
+        UpdateLastUnlocked();
+        OnUpdate?.Invoke();
+    }
+
+    public void UpdateLastUnlocked() => LastUnlockedLevel = MaxDoneLevel + 1;
+
+    public void ProgressCleared() => OnUpdate?.Invoke();
+
+    /// <summary>Opens further levels with made-up results, for the makers of the game.</summary>
+    public void OpenLevels(int count, bool needAnim)
+    {
+        var last = MaxDoneLevel + count;
+        if (last > AppConfig.LevelCount) return;
+        for (var level = MaxDoneLevel + 1; level <= last; level++)
+        {
+            App.SaveData.SetStarsCount(level, RandomUtil.RandomInt(1, MaxStars));
+            App.SaveData.SetScoreCount(level, RandomUtil.RandomInt(10, 150));
+        }
+        App.SaveData.MaxDoneLevel.Value = last;
+        UpdateLastUnlocked();
+        (needAnim ? OnUpdate : OnLevelOpen)?.Invoke();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+using Orvane;
+
+/// <summary>The privacy policy, and the consent to personal adverts where the law asks for it.</summary>
+public sealed class GDPRResolver
+{
+    public const string PP_DATE_FORMAT = "yyyyMMdd";
+
+    /// <summary>The player has accepted the policy.</summary>
+    public event Action? OnAcceptPP;
+
+    /// <summary>The question where the player lives has been answered (true), or could not be.</summary>
+    public event Action<bool>? OnGDPRCheckResult;
+
+    static LocalSaveData Save => App.SaveData;
+
+    public bool IsPPAccepted => Save.IsPPAcepted.Value;
+    public bool IsGDPRChecked => Save.PRIVACY_wasCheckedForGDPRRegion.Value;
+    public bool IsGDPRUser => Save.PRIVACY_isUserInsideGDPRRegion.Value;
+    public bool WasAskedForConsent => Save.PRIVACY_wasUserAskedAboutDataCollection.Value;
+
+    public void OnAcceptPPHandler()
+    {
+        Save.ppAcceptDate.Value = TimeUtils.Now.ToString(PP_DATE_FORMAT, CultureInfo.InvariantCulture);
+        Save.IsPPAcepted.Value = true;
+        OnAcceptPP?.Invoke();
+    }
+
+    public void CheckForGDPR()
+    {
+        if (IsGDPRChecked) OnGDPRChecked();
+        else OrvaneMain.Instance.CheckForGDPR(OnSuccessChecked, OnFailure);
+    }
+
+    /// <summary>Keeps the player's choice, and tells the server when it is a new one.</summary>
+    public void SetConsent(bool isPersonal)
+    {
+        var isNew = !WasAskedForConsent || Save.PRIVACY_isDataCollectionAllowed.Value != isPersonal;
+        Save.PRIVACY_wasUserAskedAboutDataCollection.Value = true;
+        Save.PRIVACY_isDataCollectionAllowed.Value = isPersonal;
+        if (isNew) OrvaneMain.Instance.SendAdsConsentResult(isPersonal);
+        App.Controllers.InitialStepController.OnConsent(isPersonal);
+    }
+
+    /// <summary>Says whether the policy has changed since the player accepted it.</summary>
+    public bool IsPPUpdated(string ppConfigDate) =>
+        Date(ppConfigDate) is { } changed && Date(Save.ppAcceptDate.Value) is { } accepted && changed > accepted && changed < TimeUtils.Now;
+
+    void OnSuccessChecked(bool isInside)
+    {
+        Save.PRIVACY_isUserInsideGDPRRegion.Value = isInside;
+        Save.PRIVACY_wasCheckedForGDPRRegion.Value = true;
+        OnGDPRChecked();
+    }
+
+    void OnFailure(string error)
+    {
+        Log.Info(error);
+        OnGDPRCheckResult?.Invoke(false);
+    }
+
+    /// <summary>Outside the region nobody has to be asked.</summary>
+    void OnGDPRChecked()
+    {
+        OrvaneMain.Instance.SaveUserGDPR(IsGDPRUser);
+        if (!IsGDPRUser)
+        {
+            Save.PRIVACY_wasUserAskedAboutDataCollection.Value = true;
+            Save.PRIVACY_isDataCollectionAllowed.Value = true;
+        }
+        OnGDPRCheckResult?.Invoke(true);
+    }
+
+    static DateTime? Date(string text) =>
+        DateTime.TryParseExact(text, PP_DATE_FORMAT, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+}

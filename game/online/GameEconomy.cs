@@ -1,0 +1,41 @@
+using Orvane;
+
+/// <summary>Tells the server what players spend, buy and receive.</summary>
+public static class GameEconomy
+{
+    const int Spent = 1, Bought = 2, Got = 3;
+
+    public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
+        Write(Spent, itemType, itemAmount, location, new() { ["itemPType"] = (int)pType, ["itemPAmount"] = pAmount });
+
+    public static void LogBought(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Bought, itemType, itemAmount, location, []);
+
+    public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location, []);
+
+    static void Write(int action, ItemType itemType, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
+    {
+        if (ItemId(itemType) is not { } id) return;
+        row["action"] = action;
+        row["location"] = (int)location;
+        row["itemType"] = id;
+        row["itemAmount"] = itemAmount;
+        row["platform"] = SettingsData.PlatformId;
+        row["levelNum"] = App.Location?.Model.LocationData.LevelData.LevelNum ?? App.Models.MapProgressManager.MaxDoneLevel;
+        row["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value);
+        row["isPaid"] = App.Models.User.IsPaidUser;
+        row["loses"] = App.SaveData.GetLosesCount(App.SaveData.LastShowedLevel.Value);
+        row["levelMode"] = App.Controllers.LevelModeController.LevelMode;
+        OrvaneMain.Instance.LogEconomy(row);
+    }
+
+    /// <summary>The log numbers the items in its own way, and knows no others.</summary>
+    static int? ItemId(ItemType type) => type switch
+    {
+        ItemType.Diamonds => 1,
+        ItemType.HummerBooster => 2,
+        ItemType.BombBooster => 3,
+        ItemType.ColorBooster => 4,
+        ItemType.LevelUpChest => 9,
+        _ => null,
+    };
+}

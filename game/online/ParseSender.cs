@@ -1,0 +1,38 @@
+namespace Orvane;
+
+/// <summary>
+/// The one way to the server. Without a server's address a store on this machine answers in its place.
+/// Each call ends in exactly one of its two callbacks, in a later step.
+/// </summary>
+sealed class ParseSender
+{
+    readonly LocalServer local = new();
+
+    public void Config(Action<string> success, Action<string> error) => Call("GET", "config", null, success, error);
+
+    public void Code(string functionName, Dictionary<string, object?> param, Action<string> success, Action<string> error) =>
+        Call("POST", "functions/" + functionName, param, success, error);
+
+    public void Post(string className, Dictionary<string, object?> param, Action<string> success, Action<string> error) =>
+        Call("POST", "classes/" + className, param, success, error);
+
+    public void Put(string className, string objectId, Dictionary<string, object?> param, Action<string> success, Action<string> error) =>
+        Call("PUT", $"classes/{className}/{objectId}", param, success, error);
+
+    /// <summary>Reads the rows whose values equal those given.</summary>
+    public void Get(string className, Dictionary<string, object?> where, Action<string> success, Action<string> error) =>
+        Call("GET", "classes/" + className, where, success, error);
+
+    public void Batch(List<Dictionary<string, object?>> requests, Action<string> success, Action<string> error) =>
+        Call("POST", "batch", new() { ["requests"] = requests }, success, error);
+
+    void Call(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
+    {
+        var body = Json.Write(param);
+        Host.Current.Post(() =>
+        {
+            if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
+            else error("404");
+        });
+    }
+}

@@ -1,0 +1,48 @@
+namespace Orvane;
+
+/// <summary>The server's configuration document: what it tunes for this platform, and what holds for all.</summary>
+public sealed class ParseConfigData
+{
+    const string Platform = "config_android";
+
+    readonly Dictionary<string, object?> platform;
+
+    ParseConfigData(Dictionary<string, object?> fullConfig, Dictionary<string, object?> platform) => (FullConfig, this.platform) = (fullConfig, platform);
+
+    /// <summary>The settings that all platforms share, for the events that read their own.</summary>
+    public Dictionary<string, object?> FullConfig { get; }
+
+    /// <summary>When the privacy policy changed last, as year, month and day without anything between.</summary>
+    public string ppDate => platform.SafeGet("ppDate", "00010101");
+    public RewardedAdsData? RewardedAds => Record("rewardedAds", RewardedAdsData.Parse);
+    public RateUsData? RateUs => Record("rateUs", RateUsData.Parse);
+    public CommunityNotificationsData? CommunityNotifications => Record("communityNotifications", CommunityNotificationsData.Parse);
+    public List<DefaultBoostersData> DefaultBoosters => [.. Objects("defaultBoosters").Select(DefaultBoostersData.Parse)];
+
+    /// <summary>-1 when the document names none; the same holds for the other numbers.</summary>
+    public int LevelsVersion => platform.SafeGet("levelsVersion", -1);
+    public int Version => platform.SafeGet("version", -1);
+    public int FullScreenAds => platform.SafeGet("fullscreenAds", -1);
+    public bool ForceUpdate => platform.SafeGet("forceupdate", false);
+
+    /// <summary>Null when the text is no such document.</summary>
+    public static ParseConfigData? Parse(string text) =>
+        Json.ParseObject(text)?.GetDictByKey("params") is { } full && full.GetDictByKey(Platform) is { } platform ? new(full, platform) : null;
+
+    /// <summary>A record that lacks something counts as missing.</summary>
+    T? Record<T>(string key, Func<Dictionary<string, object?>, T> parse) where T : class
+    {
+        if (platform.GetDictByKey(key) is not { } members) return null;
+        try
+        {
+            return parse(members);
+        }
+        catch (Exception exception) when (exception is KeyNotFoundException or InvalidCastException or FormatException or OverflowException)
+        {
+            Log.Error($"The configuration's {key} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    IEnumerable<Dictionary<string, object?>> Objects(string key) => (platform.GetValueOrDefault(key) as List<object?> ?? []).OfType<Dictionary<string, object?>>();
+}

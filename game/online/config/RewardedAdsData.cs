@@ -1,0 +1,27 @@
+namespace Orvane;
+
+/// <summary>The places where rewarded videos are offered. What the server said last holds until it says something else.</summary>
+public sealed record RewardedAdsData(RewardedAdsRule LevelMapData, RewardedAdsRule? PreDefeatData)
+{
+    const string LEVEL_MAP_SAVE_KEY = "RewardedAdsData.LEVEL_MAP_SAVE_KEY";
+    const string PRE_DEFEAT_SAVE_KEY = "RewardedAdsData.PRE_DEFEAT_SAVE_KEY";
+
+    /// <summary>No video is offered before a level.</summary>
+    public RewardedAdsRule PreLevelData { get; } = new(false);
+
+    public static RewardedAdsData Parse(Dictionary<string, object?> data)
+    {
+        var levelMap = RewardedAdsRule.Parse((Dictionary<string, object?>)data["levelMap"]!);
+        var preDefeat = data.GetDictByKey("preDefeat") is { } rule ? RewardedAdsRule.Parse(rule) : null;
+        Save(LEVEL_MAP_SAVE_KEY, levelMap);
+        if (preDefeat != null) Save(PRE_DEFEAT_SAVE_KEY, preDefeat);
+        return new(levelMap, preDefeat);
+    }
+
+    /// <summary>The rules that hold before the server has spoken: those it gave last, or the built-in ones.</summary>
+    public static RewardedAdsData DefaultData() => new(Saved(LEVEL_MAP_SAVE_KEY) ?? new(true, 3, 50), Saved(PRE_DEFEAT_SAVE_KEY) ?? new(true, 2, 100, 1));
+
+    static void Save(string key, RewardedAdsRule rule) => Host.One<Settings>().Set(key, Json.Write(rule));
+
+    static RewardedAdsRule? Saved(string key) => Json.Read<RewardedAdsRule>(Host.One<Settings>().GetText(key));
+}

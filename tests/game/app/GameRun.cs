@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Tests.Shell;
+
+/// <summary>One run of the whole game without a window, in a folder that the next run finds again.</summary>
+sealed class GameRun : IDisposable
+{
+    public TestHost Test { get; } = new();
+
+    public GameRun(string? folder = null) => Main.Start(folder);
+
+    /// <summary>Steps until the server, which is in this process, has answered everything.</summary>
+    public void Settle() => Test.Steps(20);
+
+    public void AcceptPrivacyPolicy()
+    {
+        App.Models.ResolverGDPR.OnAcceptPPHandler();
+        Settle();
+    }
+
+    public void Dispose() => Test.Dispose();
+}

@@ -1,0 +1,83 @@
+using Engine;
+using Loc.Models;
+using Loc.Models.Levels;
+using Orvane;
+
+namespace Tests.Shell;
+
+public sealed class ProgressTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    [Fact]
+    public void What_was_reached_is_there_after_a_restart()
+    {
+        string player;
+        using (var run = new GameRun(folder))
+        {
+            Assert.True(App.Models.Settings.IsFirstLaunch);
+            Assert.Empty(OrvaneMain.Instance.PlayerId);
+            run.AcceptPrivacyPolicy();
+            player = OrvaneMain.Instance.PlayerId;
+            Assert.NotEmpty(player);
+            Finish(1, true, 3, 900);
+            Finish(2, false, 0, 100);
+            App.Models.User.Coins.AddDiamonds(100);
+            App.Models.User.GetBoosterData(BoosterType.BombBooster)!.AddBooster(2);
+            run.Settle();
+        }
+        using (new GameRun(folder))
+        {
+            Assert.False(App.Models.Settings.IsFirstLaunch);
+            Assert.Equal(player, OrvaneMain.Instance.PlayerId);
+            var progress = App.Models.MapProgressManager;
+            Assert.Equal((1, 2, 3, 3), (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.LoadLevelStarsCount(1), progress.TotalStarsCount));
+            Assert.Equal((900, 1), (App.SaveData.GetScoreCount(1), App.SaveData.GetLosesCount(2)));
+            Assert.Equal((1600, 5), (App.Models.User.Coins.TotalCount, App.Models.User.GetBoosterData(BoosterType.BombBooster)!.Count.Value));
+        }
+    }
+
+    [Fact]
+    public void A_worse_win_takes_nothing_away()
+    {
+        using var run = new GameRun();
+        Finish(1, true, 3, 900);
+        Finish(1, true, 1, 300);
+        Assert.Equal((3, 900), (App.SaveData.GetStarsCount(1), App.SaveData.GetScoreCount(1)));
+    }
+
+    [Fact]
+    public void A_damaged_store_still_starts_the_game()
+    {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """
+            {"Data.LastPlayedDateTime":"t:yesterday","LevelsStarsKeys":"t:AxAQ|Level.001.DataLevel.001.Data","LevelsStarsValue":"t:AQMAAAA=","LevelsScoreKeys":"t:nonsense","Data.MaxDoneLevel":"i:1"}
+            """);
+        using var run = new GameRun(folder);
+        run.AcceptPrivacyPolicy();
+        Assert.Equal((1, 0), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetTotalScore()));
+    }
+
+    [Fact]
+    public void Clearing_all_data_makes_a_new_player()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        var player = OrvaneMain.Instance.PlayerId;
+        Finish(1, true, 2, 500);
+        App.Models.User.Coins.AddDiamonds(100);
+        run.Settle();
+        App.Controllers.ClearProgress.ClearAllData();
+        Assert.False(App.Models.ResolverGDPR.IsPPAccepted);
+        Assert.Equal((0, 0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), App.Models.User.Coins.ViewValue));
+        run.AcceptPrivacyPolicy();
+        Assert.NotEqual(player, OrvaneMain.Instance.PlayerId);
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    static void Finish(int level, bool win, int stars, int score)
+    {
+        var location = new LocationData { Id = level, Number = level, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
+        App.Controllers.Locations.ApplyResult(new() { Location = location, Win = win, Stars = stars, Score = score });
+    }
+}
