@@ -1,4 +1,26 @@
 namespace Loc.Models;
 
-/// <summary>The tutorial of a level.</summary>
-public sealed class TipModel;
+/// <summary>The tutorial of the level being played.</summary>
+public sealed class TipModel
+{
+    /// <summary>Null for a level without a tutorial.</summary>
+    public TipsData? LevelTip { get; }
+
+    /// <summary>The player wants to see no more of it.</summary>
+    public bool IsSkipped { get; set; }
+
+    /// <summary>A tip has switched the hints off; <see cref="OldHintState"/> is what the player had chosen.</summary>
+    public bool HintChanged { get; set; }
+    public bool OldHintState { get; set; }
+    public int SkipedTipsIndex { get; set; }
+
+    static TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();
+
+    public TipModel(int levelNum)
+    {
+        LevelTip = Tips.GetTipDataByLevel(levelNum);
+        LevelTip?.Initialize();
+    }
+
+    public static bool IsTipAvalible(int levelNum) => Tips.GetTipDataByLevel(levelNum) != null;
+}

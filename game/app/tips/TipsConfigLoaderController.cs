@@ -1,0 +1,20 @@
+/// <summary>The tutorials of all levels.</summary>
+public sealed class TipsConfigLoaderController
+{
+    public List<TipsData> TipsDataList { get; private set; } = [];
+
+    /// <summary>Takes the tutorials of a file; a damaged one is logged, and changes nothing.</summary>
+    public void Load(string xml)
+    {
+        try
+        {
+            TipsDataList = TipsXMLHelper.ParseLevelsXML(xml);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"The tips can't be read: {exception.Message}");
+        }
+    }
+
+    public TipsData? GetTipDataByLevel(int levelNum) => TipsDataList.Find(tips => tips.LevelNum == levelNum);
+}
