@@ -1,41 +1,38 @@
 // Types that others refer to before they are written. Whoever brings the real one strikes it from here.
-namespace Loc.View.Elements
-{
-    public class Element : LocContextBehaviour
-    {
-        public Point Point { get; set; } = new(-1, -1);
-        public ElementType Type { get; protected set; }
-
-        public void OnPositionChange() { }
-        public void OnStep() { }
-        public void CycleStart(bool success) { }
-        public void CycleEnd() { }
-    }
-}
-
-namespace Loc.Core.GridWorks
-{
-    public sealed class GridNavigation(List<GridNavigationComponent> components)
-    {
-        public List<GridNavigationComponent> Components => components;
-    }
-
-    public sealed class GridNavigationComponent
-    {
-        public List<Point> Points { get; } = [];
-    }
-
-    public sealed class GravityController;
-
-    public sealed class GridTimeTable;
-}
-
 namespace Loc.Core.Matching
 {
     public sealed class MatchCore;
 }
 
-namespace Loc.View
+namespace Loc.Commands
 {
-    public sealed class ViewGroup;
+    public abstract class AwaitedCommand : LocContext, IAsyncCommand
+    {
+        public bool IsCompleted { get; set; }
+
+        public IEnumerator<Wait> Execute()
+        {
+            IsCompleted = true;
+            yield break;
+        }
+    }
+
+    public abstract class ExplosionCommand : AwaitedCommand;
+
+    public sealed class ColorExplosionCommand(Element element1, Element element2) : ExplosionCommand
+    {
+        public (Element, Element) Pair => (element1, element2);
+    }
+
+    public sealed class GravityCommand(bool simulation) : AwaitedCommand
+    {
+        public bool Simulation => simulation;
+    }
+
+    public sealed class SwitchElementsCommand(Point from, Point to, Action? onComplete) : AwaitedCommand
+    {
+        public (Point, Point, Action?) What => (from, to, onComplete);
+    }
+
+    public sealed class AsyncPauseCommand : AwaitedCommand;
 }

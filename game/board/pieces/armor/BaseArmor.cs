@@ -1,0 +1,202 @@
+using Core;
+
+namespace Loc.View.Elements.Controllers.Armor;
+
+/// <summary>
+/// The one way to damage or remove a piece. Each kind of armor says what a hit does to it; here it is counted, scored and announced.
+/// </summary>
+public abstract class BaseArmor : ElementContextBehaviour
+{
+    List<Action<Element>>? onDestroy;
+    List<Action<Element, ElementType>>? onHit;
+    bool wasWaveHitOnStep;
+    bool wasDirectHitOnStep;
+    bool isDestroyed;
+
+    /// <summary>Raised for every piece removed in this game, with its colour, or -1.</summary>
+    public static event Action<ElementType, int>? OnDestroyElement
+    {
+        add => Host.One<Witnesses>().OnDestroyElement += value;
+        remove => Host.One<Witnesses>().OnDestroyElement -= value;
+    }
+
+    /// <summary>The hit points with which every placement begins.</summary>
+    public int InitialHp { get; set; }
+
+    public int Hp
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Element.Renderer?.UpdateHp();
+        }
+    }
+
+    /// <summary>The piece takes at most one wave between two commands of the queue.</summary>
+    public virtual bool OneWaveHitOnStep { get; set; } = true;
+
+    /// <summary>The piece takes at most one direct hit between two commands of the queue.</summary>
+    public virtual bool OneDirectHitOnStep { get; set; } = true;
+
+    /// <summary>Shields what lies under the piece in the same cell.</summary>
+    public bool BlockHit { get; set; }
+
+    /// <summary>While it is locked, the piece ignores every hit.</summary>
+    public bool IsLocked { get; set; }
+
+    /// <summary>The piece has been removed; saying so tells those who wait for it, once.</summary>
+    public bool IsDestroyed
+    {
+        get => isDestroyed;
+        set
+        {
+            isDestroyed = value;
+            if (!value || onDestroy is not { Count: > 0 }) return;
+            var actions = onDestroy.ToArray();
+            onDestroy.Clear();
+            foreach (var action in actions) action(Element);
+        }
+    }
+
+    /// <summary>Nothing is left to take a hit.</summary>
+    protected bool IsSpent => Hp <= 0 || isDestroyed;
+
+    public virtual void Initialize(int hp) => InitialHp = Hp = hp;
+
+    public void Gain() => Hp++;
+
+    /// <param name="origin">What caused the hit.</param>
+    /// <param name="startPoint">The cell from which it came, where that is known.</param>
+    /// <param name="subordinateHit">A cell of a larger piece passes on its own hit, which does not count against the one for each step.</param>
+    /// <returns>Whether the piece went, or the hit was used up in another way.</returns>
+    public bool Hit(ElementType origin, HitType type, Point? startPoint = null, bool subordinateHit = false)
+    {
+        if (isDestroyed || IsLocked) return false;
+        HitStatistic();
+        var (hp, point) = (Hp, Element.Point);
+        var result = type switch
+        {
+            HitType.Dirrect => HitOnce(ref wasDirectHitOnStep, OneDirectHitOnStep, subordinateHit) && Dirrect(origin, startPoint),
+            HitType.Wave => HitOnce(ref wasWaveHitOnStep, OneWaveHitOnStep, subordinateHit) && Wave(origin, startPoint),
+            HitType.ForceKill => ForceKill(origin),
+            HitType.UndetectableKill => UndetectableKill(origin),
+            _ => false,
+        };
+        if (onHit is { Count: > 0 })
+            foreach (var action in onHit.ToArray()) action(Element, origin);
+        if (isDestroyed || Hp != hp) Loc.Model.Score.HitElement(Element.Type, Hp, origin, point);
+        return result;
+    }
+
+    /// <summary>A hit that is aimed at the piece.</summary>
+    protected abstract bool Dirrect(ElementType origin, Point? startPoint);
+
+    /// <summary>A match beside the piece.</summary>
+    protected abstract bool Wave(ElementType origin, Point? startPoint);
+
+    protected virtual bool ForceKill(ElementType origin)
+    {
+        DestroySelf(origin);
+        return true;
+    }
+
+    protected virtual bool UndetectableKill(ElementType origin)
+    {
+        DestroySelfUndetectable();
+        return true;
+    }
+
+    /// <summary>Removes the piece, with score.</summary>
+    public virtual void DestroySelf(ElementType origin)
+    {
+        var point = Element.Point;
+        if (!RemoveElement(origin)) return;
+        Loc.Model.Score.DestroyElement(Element.Type, point);
+        Element.Tweener.StopAllTweeners();
+        Element.Destroy();
+    }
+
+    public void DestroySelfUndetectable()
+    {
+        if (RemoveElement(ElementType.Null)) Element.Destroy();
+    }
+
+    /// <summary>Takes the piece out of the grid and counts it; false when that has been done before.</summary>
+    public bool RemoveElement(ElementType origin)
+    {
+        if (isDestroyed) return false;
+        DestroyStatistic();
+        if (Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point] == Element)
+        {
+            Loc.Grid[Element.Point] = null;
+        }
+        Loc.View.DecorGrid?.Remove(Element);
+        IsDestroyed = true;
+        IsLocked = false;
+        return true;
+    }
+
+    /// <summary>False for a coloured piece that a match takes: the match shows its flight itself.</summary>
+    public bool IsFlyToGoalControlledByArmor(ElementType origin) => origin != ElementType.Null || Element.Colorizer == null;
+
+    public void AddOnDestroyAction(Action<Element> action) => (onDestroy ??= []).Add(action);
+
+    public void RemoveOnDestroyAction(Action<Element> action) => onDestroy?.Remove(action);
+
+    public void AddOnHitAction(Action<Element, ElementType> action) => (onHit ??= []).Add(action);
+
+    public void RemoveOnHitAction(Action<Element, ElementType> action) => onHit?.Remove(action);
+
+    public override void OnAdd()
+    {
+        Added = true;
+        isDestroyed = false;
+        Hp = InitialHp;
+    }
+
+    public override void OnRemove()
+    {
+        Added = false;
+        onDestroy?.Clear();
+        onHit?.Clear();
+    }
+
+    public override void OnStep() => wasWaveHitOnStep = wasDirectHitOnStep = false;
+
+    public override void OnCycleStart(bool success) => OnStep();
+
+    public void HitStatistic() => Loc.Model.Progress.Cycle.TotalShootedElements.Increment(Element.Type);
+
+    public void DestroyStatistic()
+    {
+        var color = Element.Colorizer?.Color ?? -1;
+        if (Element.Colorizer != null) Loc.Model.Progress.TotalDestroyedColors.Increment(color);
+        Loc.Model.Progress.TotalDestroyedElements.Increment(Element.Type);
+        Host.One<Witnesses>().Tell(Element.Type, color);
+    }
+
+    /// <summary>Lets nothing but matches and falls go on until the returned pause is completed.</summary>
+    protected static AsyncPauseCommand HoldQueue()
+    {
+        var pause = new AsyncPauseCommand();
+        Loc.Queue.ExecuteSimultaniously(pause, StepQueuePriority.Automove);
+        return pause;
+    }
+
+    /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
+    static bool HitOnce(ref bool wasHit, bool once, bool subordinateHit)
+    {
+        if (subordinateHit) return true;
+        if (once && wasHit) return false;
+        return wasHit = true;
+    }
+
+    sealed class Witnesses
+    {
+        public event Action<ElementType, int>? OnDestroyElement;
+
+        public void Tell(ElementType type, int color) => OnDestroyElement.SafeInvoke(type, color);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Loc.View.Elements.Controllers;
+
+/// <summary>Lets a blocker grow, up to six hit points.</summary>
+public sealed class Gainer : ElementContextBehaviour
+{
+    const int Most = 6;
+
+    public void Gain()
+    {
+        if (Element.Armor is { Hp: < Most } armor) armor.Gain();
+    }
+}

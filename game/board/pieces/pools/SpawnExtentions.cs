@@ -1,0 +1,53 @@
+namespace Loc.Core.SpawnWorks;
+
+/// <summary>The one way by which new pieces come onto the board.</summary>
+public static class SpawnExtentions
+{
+    /// <summary>A piece from the level's pool, made up but not yet on the board.</summary>
+    public static Element GetElement(
+        this Location loc, ElementType type, int color, Directions dir = Directions.Up, ComplexElementType complexElementType = ComplexElementType.NULL)
+    {
+        var path = loc.Model.Config.Paths.GetElementPath(type) ?? throw new ArgumentException($"{type} can't be placed on the board.", nameof(type));
+        var element = loc.View.ElementsPool.GetObject<Element>(path) ?? throw new InvalidOperationException($"The template {path} makes no element.");
+        element.Path = path;
+        if (element.Colorizer is { } colorizer) colorizer.Color = color;
+        if (element.Directioner is { } directioner) directioner.Direction = dir;
+        if (element.Sizer is { } sizer)
+            (sizer.ComplexElementType, sizer.Size) = (complexElementType, ComplexElementHelper.SizeOfComplexElement(complexElementType, dir, false));
+        return element;
+    }
+
+    /// <summary>A piece that faces anywhere, for those who place it themselves.</summary>
+    public static Element SpawnElement(this Location loc, ElementType type, int color) =>
+        loc.GetElement(type, color, loc.Flow.Random.RandomEnum<Directions>());
+
+    /// <param name="isLocked">The new piece ignores hits until it is unlocked.</param>
+    public static Element SpawnAndAddElement(
+        this Location loc, ElementType type, Point point, int color, bool isLocked = false,
+        Directions dir = Directions.Up, ComplexElementType complexElementType = ComplexElementType.NULL)
+    {
+        var element = loc.GetElement(type, color, dir, complexElementType);
+        loc.Grid[point] = element;
+        element.Tweener.ApplyPosition();
+        element.OnAdd();
+        if (element.Armor is { } armor) armor.IsLocked = isLocked;
+        return element;
+    }
+
+    /// <summary>Puts a new piece into a cell, in the place of what is there.</summary>
+    public static Element ConvertCell(this Location loc, Point point, ElementType typeToConvert, int color) =>
+        loc.Grid[point] is { } element
+            ? loc.ConvertElement(element, typeToConvert, color, ElementType.Null)
+            : loc.SpawnAndAddElement(typeToConvert, point, color);
+
+    /// <summary>Replaces a piece; only one that goes for no reason (<see cref="ElementType.Null"/>) goes without score.</summary>
+    public static Element ConvertElement(this Location loc, Element element, ElementType typeToConvert, int color, ElementType origin)
+    {
+        var point = element.Point;
+        Remove(element, origin);
+        return loc.SpawnAndAddElement(typeToConvert, point, color);
+    }
+
+    static void Remove(Element element, ElementType origin) =>
+        element.Armor?.Hit(origin, origin == ElementType.Null ? HitType.UndetectableKill : HitType.ForceKill);
+}

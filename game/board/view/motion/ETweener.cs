@@ -1,0 +1,260 @@
+namespace Loc.View.Elements;
+
+/// <summary>
+/// Shows how the piece gets where the rules have put it, and tells which cells it passes on its way.
+/// It never decides where a piece belongs.
+/// </summary>
+public sealed class ETweener : ElementContextBehaviour
+{
+    const float BASE_BOUNCE_TIME = .24f;
+    const float BASE_BOUNCE_DISTANCE = .1f;
+    const float BASE_EXPLOSION_FORCE_DURATION = .25f;
+
+    readonly Queue<MoveWay> waysQueue = [];
+    readonly Action onWayComplete;
+    readonly Action onBounceComplete;
+    Tween? move;
+    Tween? bounce;
+    Tween? jump;
+    Tween? hint;
+    Tween? wiggle;
+    float savedElementRotation;
+
+    /// <summary>Seconds of a neighbour's jump before its factors.</summary>
+    public static float BASE_JUMP_TIME => .5f / LocConfig.TimeScale;
+
+    /// <summary>Raised when the moving piece has reached another cell.</summary>
+    public event Action<Element>? OnIntermidietePositionChange;
+
+    /// <summary>Raised once for a new piece, when it first reaches a cell of the board.</summary>
+    public event Action<Element>? OnEnterOnField;
+
+    /// <summary>Raised when a direct move has ended.</summary>
+    public event Action<Element>? OnMoveCompleteEvent;
+
+    public ETweener() => (onWayComplete, onBounceComplete) = (OnWayComplete, OnBounceComplete);
+
+    /// <summary>Set for a piece that comes in from outside, until it has entered.</summary>
+    public bool WasSpawned { get; set; }
+
+    /// <summary>The piece wobbles for a hint.</summary>
+    public bool HintPlayed => hint is { IsOver: false };
+
+    public bool IsAnimatingWay => waysQueue.Count > 0;
+
+    /// <summary>The last cell that the piece has reached, as it is seen.</summary>
+    public Point IntermidiatePosition { get; private set; } = new(-1, -1);
+
+    public Point GetClosestPoint() => Point.FromVector(Object.Position).ToLayer(Element.Point.Layer);
+
+    public void AddWay(MoveWay way)
+    {
+        Raise();
+        waysQueue.Enqueue(way);
+        if (waysQueue.Count > 1) return;
+        Loc.View.MovingElements.Add(Element);
+        Play(way);
+    }
+
+    /// <summary>Puts the piece on its cell at once.</summary>
+    public void ApplyPosition()
+    {
+        Object.Position = Element.Point.ToVector();
+        IntermidiatePosition = Element.Point;
+        Settle();
+    }
+
+    public void ApplyPosition(float duration, Func<float, float> ease) => MoveTo(duration, Element.Point, ease);
+
+    public void MoveTo(float duration, Point point, Func<float, float> ease)
+    {
+        StopBounce();
+        Raise();
+        Object.MoveTo(point.ToVector(), duration).Eased(ease).Then(OnMoveComplete);
+    }
+
+    /// <summary>Gives way to a push, and comes back. Only sweets, bombs and what is as light as they do.</summary>
+    /// <returns>Null when the piece stands fast.</returns>
+    public Tween? JumpInDirection(Vector2 direction, float timeScale)
+    {
+        if (!IsAffectable(Element.Type)) return null;
+        StopBounce();
+        StopHint();
+        return jump = Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale));
+    }
+
+    public void StopJump() => jump?.KillAtStart();
+
+    public void StopBounce() => bounce?.Kill(atEnd: true);
+
+    /// <summary>Leans once in the direction of a hinted move, the piece that would move more than the others.</summary>
+    /// <returns>Null while hints are paused.</returns>
+    public Tween? AnimateHint(Point direction, bool main)
+    {
+        var hints = Host.One<HintTweeners>();
+        if (hints.ArePaused) return null;
+        var (cell, lean, part) = (Element.Point.ToVector(), main ? .12f : .06f, .16f * AnimationsConfig.HintDuration);
+        var squash = Vector2.One - direction.Abs() * (.8f * lean);
+        hint = new Sequence(Object)
+            .Wait(.1f * AnimationsConfig.HintDuration)
+            .Append(Object.MoveTo(cell + direction * (lean * LocConfig.CellSize), part).Eased(Ease.Linear))
+            .Join(Object.ScaleTo(squash, part).Eased(Ease.Linear))
+            .Append(Object.MoveTo(cell, part).Eased(Ease.Linear))
+            .Join(Object.ScaleTo(1, part).Eased(Ease.Linear));
+        hints.Playing.Add(hint);
+        return hint;
+    }
+
+    /// <summary>Stops every hint, and lets no new one begin.</summary>
+    public static void PauseHintTweeners()
+    {
+        KillHintTweeners();
+        Host.One<HintTweeners>().ArePaused = true;
+    }
+
+    public static void RestartHintTweeners() => Host.One<HintTweeners>().ArePaused = false;
+
+    public static void KillHintTweeners() => Host.One<HintTweeners>().Kill();
+
+    public void AnimateSelect()
+    {
+        hint = new Sequence(Object)
+            .Append(Object.ScaleTo(1.2f, .2f).Eased(Ease.Linear))
+            .Append(Object.ScaleTo(1, .2f).Eased(Ease.Linear));
+        Host.One<HintTweeners>().Playing.Add(hint);
+    }
+
+    /// <summary>Pushes the piece by so many cells; it comes back. A falling piece is not pushed.</summary>
+    public void ApplyExplosionForce(Vector2 force)
+    {
+        if (IsAnimatingWay) return;
+        StopHint();
+        StopBounce();
+        var (cell, time) = (Element.Point.ToVector(), BASE_EXPLOSION_FORCE_DURATION * LocConfig.StepTime);
+        new Sequence(Object)
+            .Append(Object.MoveTo(cell + force * LocConfig.CellSize, time).Eased(Ease.OutCubic))
+            .Append(Object.MoveTo(cell, time).Eased(Ease.Linear));
+    }
+
+    /// <summary>Wiggles without end when the armed booster may be used on the piece.</summary>
+    public void AnimateCanUseBooster()
+    {
+        if (Element.Input is not { CanUseBooster: true }) return;
+        StopAnimationCanUseBooster();
+        savedElementRotation = Object.Rotation;
+        var angle = Element.Colorizer != null ? 5 : 2;
+        wiggle = new Sequence(Object)
+            .Append(Object.PunchRotation(angle, .25f, swings: 1))
+            .Append(Object.PunchRotation(-angle, .25f, swings: 1))
+            .Repeat();
+    }
+
+    public void StopAnimationCanUseBooster()
+    {
+        if (wiggle is not { IsOver: false }) return;
+        wiggle.Kill();
+        Object.Rotation = savedElementRotation;
+    }
+
+    public Tween ScaleTo(Vector2 scale, float time, Func<float, float> ease) => Object.ScaleTo(scale, time).Eased(ease);
+
+    public Tween ScaleOut(float time) => ScaleTo(Vector2.Zero, time, Ease.Linear);
+
+    /// <summary>Turns the piece's picture.</summary>
+    public void RotateToDirection(Directions direction, float duration, Action? onComplete = null)
+    {
+        var turn = Element.Renderer.Picture.TurnTo(GetRotationByDirection(direction), duration);
+        if (onComplete != null) turn.Then(onComplete);
+    }
+
+    public void SetRotation(Directions direction) => Element.Renderer.Picture.Rotation = GetRotationByDirection(direction);
+
+    public static float GetRotationByDirection(Directions direction) => (int)direction * -90;
+
+    /// <summary>Ends every movement; the piece stands on its cell as if nothing had been.</summary>
+    public void StopAllTweeners()
+    {
+        if (IsAnimatingWay) Loc.View.MovingElements.Remove(Element);
+        waysQueue.Clear();
+        Object.Host.Tweens.KillOf(Object);
+        (Object.Scale, Object.Rotation, Object.Tilt) = (Vector2.One, 0, Vector2.Zero);
+        Object.Position = Element.Point.ToVector();
+    }
+
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        StopAllTweeners();
+        IntermidiatePosition = Element.Point;
+        Object.Position = Vector2.Zero;
+        WasSpawned = false;
+    }
+
+    /// <summary>The level may be taken down in the middle of a fall.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsAnimatingWay) StopAllTweeners();
+    }
+
+    /// <summary>Called by the way that is being played, each time that the piece has come to a cell of it.</summary>
+    internal void Reach(Point cell)
+    {
+        if (IntermidiatePosition == cell) return;
+        IntermidiatePosition = cell;
+        OnIntermidietePositionChange?.Invoke(Element);
+        if (!WasSpawned || !Loc.Grid.Contains(cell)) return;
+        WasSpawned = false;
+        OnEnterOnField?.Invoke(Element);
+    }
+
+    static bool IsAffectable(ElementType type) => type is
+        ElementType.Simple or ElementType.SimpleBlocker or ElementType.Jelly or ElementType.Passable or ElementType.AreaBomb
+        or ElementType.BombBooster or ElementType.ColorBomb or ElementType.FlyBomb or ElementType.ColumnBomb or ElementType.RowBomb;
+
+    void StopHint() => hint?.KillAtStart();
+
+    void Raise() => Element.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Element.Point.Layer, 1);
+
+    void Settle() => Element.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
+
+    void OnMoveComplete()
+    {
+        IntermidiatePosition = GetClosestPoint();
+        Settle();
+        OnMoveCompleteEvent?.Invoke(Element);
+    }
+
+    void Play(MoveWay way)
+    {
+        if (!Loc.Grid.IsOnField(way[0].Position)) Object.Position = way[0].Position.ToVector();
+        var wait = Math.Max(0, Loc.Model.GridTimeTable.SecondsUntil(way[0].Tick));
+        Object.Host.Tweens.Add(new WayTween(this, way, wait)).Then(onWayComplete);
+    }
+
+    void OnWayComplete()
+    {
+        var way = waysQueue.Dequeue();
+        if (waysQueue.TryPeek(out var next))
+        {
+            Play(next);
+            return;
+        }
+        Loc.View.MovingElements.Remove(Element);
+        if (way.Count > 1) Bounce(way);
+        else Settle();
+    }
+
+    /// <summary>The longer the piece has gone straight ahead, the deeper it bounces.</summary>
+    void Bounce(MoveWay way)
+    {
+        var step = way[^1].Position - way[^2].Position;
+        var steps = 1;
+        for (var i = 0; i < way.Count - 2; i++)
+            if (way[i + 1].Position - way[i].Position == step) steps++;
+        var depth = step * (LocConfig.CellSize * BASE_BOUNCE_DISTANCE * MathF.Pow(steps, .25f));
+        var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
+        bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat)).Then(onBounceComplete);
+    }
+
+    void OnBounceComplete() => Settle();
+}
