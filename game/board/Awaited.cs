@@ -1,9 +1,4 @@
 // Types that others refer to before they are written. Whoever brings the real one strikes it from here.
-namespace Loc.Core.Matching
-{
-    public sealed class MatchCore;
-}
-
 namespace Loc.Commands
 {
     public abstract class AwaitedCommand : LocContext, IAsyncCommand
@@ -24,15 +19,87 @@ namespace Loc.Commands
         public (Element, Element) Pair => (element1, element2);
     }
 
-    public sealed class GravityCommand(bool simulation) : AwaitedCommand
+    public sealed class FirePostponedExplosionsCommand : AwaitedCommand;
+}
+
+namespace Loc
+{
+    public static class AwaitedLocation
     {
-        public bool Simulation => simulation;
+        public static void NoMoreMovies(this Location _) { }
+        public static void TryHint(this HintController _) { }
+    }
+}
+
+namespace Loc.Models.Config
+{
+    public static class AwaitedReactions
+    {
+        public static bool HasSimpleReaction(Element element1, Element element2) => false;
+        public static bool HasGyperReartion(Element element1, Element element2) => false;
+        public static ExplosionCommand? ConstructSimpleReactionCommand(this ReactionsConfig _, Element element1, Element element2) => null;
+        public static ExplosionCommand? FindGyperReartionCommand(this ReactionsConfig _, Element element1, Element element2) => null;
+    }
+}
+
+namespace Loc.View.Elements.Assemblies
+{
+    public static class DirectedBomb
+    {
+        public static ElementType GetTypeFromRotation(FigureRotation rotation) => ElementType.RowBomb;
+    }
+}
+
+namespace Loc.Core.GridWorks.Testing
+{
+    public static class TestExtentions
+    {
+        public static bool IsInvisible(LocationGrid grid, Point point) => false;
+        public static bool CanSwipe(LocationGrid grid, Point point) => grid[point]?.Input is { swipeEnabled: true };
+        public static bool CanSwipe(LocationGrid grid, Point from, Point to) => grid.Contains(to) && CanSwipe(grid, from) && CanSwipe(grid, to);
+    }
+}
+
+namespace Loc.View
+{
+    public class BaseAnimationMover : LocContextBehaviour
+    {
+        public void SetColor(int color) { }
+        public void Tween(Point point, float time, bool isComplete) => Object.IsOn = false;
     }
 
-    public sealed class SwitchElementsCommand(Point from, Point to, Action? onComplete) : AwaitedCommand
+    public sealed class SpawnAnimation
     {
-        public (Point, Point, Action?) What => (from, to, onComplete);
+        public const string RELEASE_EVENT_NAME = "event_converted";
+        public SceneObject? AnchoredTransform { get; set; }
+        public void AddFrameEvent(Action<string> listener) { }
+        public void RemoveFrameEvent(Action<string> listener) { }
     }
 
-    public sealed class AsyncPauseCommand : AwaitedCommand;
+    public sealed class DragonBonesAnimator
+    {
+        public static DragonBonesAnimator Instance { get; } = new();
+        public void ShowMatchTaskAnimation(Point point) { }
+        public void ShowDropDownCollect(Point point, Directions direction) { }
+        public SpawnAnimation? ShowSpawnAnimation(Point point, ElementType type, int color, Action onComplete)
+        {
+            Host.Current.Tweens.Call(.3f, onComplete);
+            return null;
+        }
+    }
+
+    public static class ElementAnimationCenter
+    {
+        public static void CheckPointAnimation(Point point, MatchResult match) { }
+        public static void ClearSpawnPrimitives() { }
+        public static List<BaseAnimationMover?> GetSpawnPrimitives(MatchResult match) => [];
+    }
+
+    public static class StaticAnimator
+    {
+        public static IEnumerator<Wait> PlaySimultaniously(List<IEnumerator<Wait>> routines, float returnTime)
+        {
+            foreach (var routine in routines) yield return Wait.For(routine);
+        }
+    }
 }

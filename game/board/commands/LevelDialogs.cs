@@ -1,0 +1,27 @@
+namespace Loc.Commands;
+
+/// <summary>
+/// The dialogs that the level's commands open. This base serves a game without a screen, where each is closed again at once;
+/// the game's interface provides its own.
+/// </summary>
+public class LevelDialogs
+{
+    public static LevelDialogs Current => Host.One<LevelDialogs>();
+
+    public virtual void AnnounceGoals(LocGoalsList goals, Action onHidden) => onHidden();
+
+    /// <summary>Tells the player that the pieces change places.</summary>
+    public virtual void AnnounceReshuffle(Action onHidden) => onHidden();
+
+    public virtual void Praise(int level, Action onHidden) => onHidden();
+
+    public virtual void AnnounceCompleted(LocationData location, Action onHidden) => onHidden();
+
+    /// <summary>Opens the dialog that shows how the level ended.</summary>
+    public virtual IEnumerator<Wait> ShowResult(CompleteLevelData data)
+    {
+        yield break;
+    }
+
+    public virtual void CloseAll() { }
+}

@@ -1,0 +1,32 @@
+using Loc.View.Elements.Controllers.Armor;
+
+namespace Loc.Commands;
+
+/// <summary>Collects what lies at the very back, once nothing covers any of its cells.</summary>
+public sealed class ProcessBackCollectableCommand : LocContext, IAsyncCommand
+{
+    public bool IsCompleted { get; private set; }
+
+    public IEnumerator<Wait> Execute()
+    {
+        var hasCollected = false;
+        foreach (var element in Loc.Grid.FindElements(ElementType.BackCollectable, Layer.SecondBack))
+            if (!IsCovered(element))
+            {
+                element.Armor!.Hit(ElementType.BackCollectable, HitType.ForceKill);
+                hasCollected = true;
+            }
+        if (hasCollected) yield return Wait.Seconds(LocConfig.StepTime * .5f);
+        IsCompleted = true;
+    }
+
+    /// <summary>Its own cell is the upper left one of those that it takes.</summary>
+    static bool IsCovered(Element element)
+    {
+        var size = element.Sizer?.Size ?? new(1, 1);
+        for (var x = 0; x < size.X; x++)
+            for (var y = 0; y < size.Y; y++)
+                if (Loc.Grid.Contains((element.Point + new Point(x, -y)).ToLayer(Layer.Back))) return true;
+        return false;
+    }
+}

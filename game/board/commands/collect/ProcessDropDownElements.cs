@@ -1,0 +1,41 @@
+using Loc.View.Elements.Controllers.Armor;
+
+namespace Loc.Commands;
+
+/// <summary>Collects the drop-down pieces that have come to rest on a basket.</summary>
+public sealed class ProcessDropDownElements : LocContext, IAsyncCommand
+{
+    static readonly ElementType[] baskets = [ElementType.DropDownColumnBasket, ElementType.DropDownFieldBasket, ElementType.DropDownThroughBasket];
+
+    public bool IsCompleted { get; private set; }
+
+    public IEnumerator<Wait> Execute()
+    {
+        if (CollectAll())
+        {
+            yield return Wait.Seconds(LocConfig.StepTime);
+            Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+        }
+        IsCompleted = true;
+    }
+
+    static bool CollectAll()
+    {
+        var hasCollected = false;
+        foreach (var element in Loc.Grid.FindElements(ElementType.DropDown))
+            if (FindBasket(element.Point) is { } basket)
+            {
+                element.Armor!.Hit(basket.Type, HitType.ForceKill);
+                DragonBonesAnimator.Instance.ShowDropDownCollect(basket.Point, basket.Directioner?.Direction ?? Directions.Up);
+                hasCollected = true;
+            }
+        return hasCollected;
+    }
+
+    static Element? FindBasket(Point point)
+    {
+        foreach (var layer in (ReadOnlySpan<Layer>)[Layer.Fore, Layer.Back])
+            if (Loc.Grid[point.ToLayer(layer)] is { } element && baskets.Contains(element.Type)) return element;
+        return null;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Loc.Commands;
+
+/// <summary>The pause of an empty cycle: one second.</summary>
+public sealed class CycleCommand : LocContext, ICommand
+{
+    public IEnumerator<Wait> Execute()
+    {
+        yield return Wait.Seconds(1);
+    }
+}

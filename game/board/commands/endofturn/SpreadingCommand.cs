@@ -1,0 +1,41 @@
+using Loc.Core.SpawnWorks;
+
+namespace Loc.Commands.Finalizers;
+
+/// <summary>Lets one blocker of each spreading kind take a neighbouring cell, unless one of its kind was hit in this move.</summary>
+public sealed class SpreadingCommand : LocContext, ICommand
+{
+    public IEnumerator<Wait> Execute()
+    {
+        var hasSpread = AnalizeAndSpread(ElementType.SpreadingBlocker) | AnalizeAndSpread(ElementType.AlternativeSpreadingBlocker);
+        if (hasSpread) yield return Wait.Seconds(LocConfig.StepTime);
+    }
+
+    static bool AnalizeAndSpread(ElementType type)
+    {
+        if (Loc.Model.Progress.Cycle.TotalShootedElements.Total(type) > 0) return false;
+        var blockers = Loc.Grid.FindElements(type);
+        RandomUtils.RandomizeList(blockers);
+        foreach (var blocker in blockers)
+            if (TrySpread(blocker.Point, type)) return true;
+        return false;
+    }
+
+    static bool TrySpread(Point center, ElementType type)
+    {
+        foreach (var side in PointUtils.EdgeSides)
+        {
+            if (!IsGoodCell(center + side)) continue;
+            Loc.ConvertCell(center + side, type, 0);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Only plain pieces and bombs that nothing holds or covers give way: whatever a goal may wait for stays.</summary>
+    static bool IsGoodCell(Point point) =>
+        Loc.Grid.Contains(point)
+        && Loc.Grid[point]! is var element && (element.Type == ElementType.Simple || ElementTypeMap.IsBomb(element.Type))
+        && element.Armor is { IsLocked: false }
+        && !Loc.Grid.Contains(point.ToLayer(Layer.Fore)) && !Loc.Grid.Contains(point.ToLayer(Layer.Blocker));
+}

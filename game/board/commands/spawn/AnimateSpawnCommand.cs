@@ -1,0 +1,48 @@
+using Loc.Core.SpawnWorks;
+
+namespace Loc.Commands;
+
+/// <summary>Shows a bomb's birth, and places the bomb at the moment of the show that is marked for it.</summary>
+public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn) : LocContext, IAsyncCommand
+{
+    SpawnAnimation? animation;
+    Element? spawnedElement;
+
+    /// <summary>Raised with the piece when the whole show is over.</summary>
+    public event Action<AnimateSpawnCommand, Element>? OnComplete;
+
+    /// <summary>True as soon as the piece is placed.</summary>
+    public bool IsCompleted { get; private set; }
+
+    public IEnumerator<Wait> Execute()
+    {
+        animation = DragonBonesAnimator.Instance.ShowSpawnAnimation(spawnData.Point, spawnData.Type, spawnData.Color, OnAnimationComplete);
+        animation?.AddFrameEvent(OnSpawAnimationRelease);
+        yield break;
+    }
+
+    void OnSpawAnimationRelease(string name)
+    {
+        if (name == SpawnAnimation.RELEASE_EVENT_NAME) PrecompleteCommand();
+    }
+
+    void PrecompleteCommand()
+    {
+        if (IsCompleted) return;
+        spawnedElement = Loc.SpawnAndAddElement(spawnData.Type, spawnData.Point, spawnData.Color, lockAfterSpawn);
+        if (animation != null)
+        {
+            animation.AnchoredTransform = spawnedElement.Object;
+            animation.RemoveFrameEvent(OnSpawAnimationRelease);
+        }
+        spawnedElement.Animator?.HideAnimation();
+        IsCompleted = true;
+    }
+
+    void OnAnimationComplete()
+    {
+        PrecompleteCommand();
+        spawnedElement!.Animator?.ShowAnimation();
+        OnComplete?.Invoke(this, spawnedElement);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Loc.Commands;
+
+/// <summary>
+/// Takes the figures off the board, lets their bombs appear and the rest fall. After a fall it is given no matches and looks for
+/// them itself; when there are none, the cascade is over.
+/// </summary>
+public sealed class AutoMatchCommand : LocContext, IAsyncCommand
+{
+    List<MatchResult>? matchesList;
+
+    public bool IsCompleted { get; private set; }
+
+    public AutoMatchCommand(List<MatchResult>? matches)
+    {
+        matchesList = matches;
+        ElementAnimationCenter.ClearSpawnPrimitives();
+    }
+
+    public IEnumerator<Wait> Execute()
+    {
+        IsCompleted = false;
+        matchesList ??= Loc.Core.FindMatchesList(false);
+        if (matchesList.Count > 0)
+        {
+            MatchList(matchesList);
+            Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+            yield return Wait.Seconds(LocConfig.StepTime * .4f);
+        }
+        IsCompleted = true;
+    }
+
+    /// <summary>All figures are hit before the first bomb is placed, since they may share cells.</summary>
+    static void MatchList(List<MatchResult> matches)
+    {
+        foreach (var match in matches)
+        {
+            foreach (var point in match.Points) ElementAnimationCenter.CheckPointAnimation(point, match);
+            if (match.FigureData.SpawnElement != ElementType.Null) match.Color = Loc.Grid[match.SpawnPoint]?.Colorizer?.Color ?? 0;
+            Match(match);
+        }
+        var spawnDatas = new List<SpawnData>();
+        foreach (var match in matches)
+            if (match.FigureData.SpawnElement != ElementType.Null && PrepareSpawn(match) is { } data) spawnDatas.Add(data);
+        Loc.Queue.ExecuteSimultaniously(new SpawnElementsCommand(spawnDatas), StepQueuePriority.Automatch);
+    }
+
+    static void Match(MatchResult match)
+    {
+        foreach (var point in match.Points) Loc.Grid.AreaHit(point, ElementType.Null, point);
+        Loc.Model.Score.Match(match.Points.Count, match.SpawnPoint);
+    }
+
+    static SpawnData? PrepareSpawn(MatchResult match)
+    {
+        var movers = ElementAnimationCenter.GetSpawnPrimitives(match);
+        if (GetSpawnPoint(match.SpawnPoint, match.Points) is not { } spawnPoint)
+        {
+            foreach (var mover in movers) mover?.Destroy();
+            return null;
+        }
+        foreach (var point in match.Points)
+            if (point != match.SpawnPoint) DragonBonesAnimator.Instance.ShowMatchTaskAnimation(point);
+        return new(GetElementType(match), spawnPoint, match.Color, movers);
+    }
+
+    /// <summary>The first free cell; a piece that survived its hit still stands in its own.</summary>
+    static Point? GetSpawnPoint(Point point, List<Point> alternativePoints)
+    {
+        if (Loc.Grid[point] == null) return point;
+        foreach (var other in alternativePoints)
+            if (Loc.Grid[other] == null) return other;
+        return null;
+    }
+
+    static ElementType GetElementType(MatchResult match)
+    {
+        var type = match.FigureData.GetSpawnElement(Loc.Model.Progress.SuperMode.Value > 0);
+        return type == ElementType.RowBomb ? DirectedBomb.GetTypeFromRotation(match.FigureData.Rotation) : type;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Loc.Core.Matching;
+
+/// <summary>Finds every match that stands on the board now.</summary>
+public sealed class Matcher : LocContext
+{
+    LocationGrid? grid;
+    MatchGraph? graph;
+
+    /// <summary>With <paramref name="onlySimple"/> each group counts as a square or a line of three, whatever else it holds.</summary>
+    public List<MatchResult> FindMatchesList(bool onlySimple)
+    {
+        if (graph == null || grid != Loc.Grid) graph = new(grid = Loc.Grid);
+        graph.FillGraph();
+        var results = new List<MatchResult>();
+        foreach (var component in graph.GetComponents(Loc.Model.Config.Figures)) results.AddRange(component.GetMatchResults(onlySimple));
+        return results;
+    }
+}
