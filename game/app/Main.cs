@@ -5,6 +5,7 @@ public sealed class Main : Component
 {
     const int ConfigTries = 3;
     const double LongPause = 5;
+    const string TipsFile = "tipsQB.xml";
 
     int loadConfigTries;
     DateTime? deactivateTime;
@@ -28,6 +29,7 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         App.Models.User.Initialize();
         App.Models.Map.Initialize();
+        if (Host.One<ContentFiles>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
         App.Controllers.Localization.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();

@@ -51,9 +51,10 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         SendPaidUserToParse();
     }
 
-    /// <summary>Finds or makes the player's rows on the server.</summary>
+    /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy.</summary>
     public void StartSync(bool shouldLogUserSession)
     {
+        if (!App.Models.ResolverGDPR.IsPPAccepted) return;
         if (shouldLogUserSession) DataSave.OfflineSessionsCount.Value++;
         if (!IsCloudCreated) startUp.InitCloud();
     }

@@ -1,8 +1,8 @@
 namespace Orvane;
 
 /// <summary>
-/// The one way to the server. Without a server's address a store on this machine answers in its place.
-/// Each call ends in exactly one of its two callbacks, in a later step.
+/// The one way to the server, open once the player has accepted the privacy policy. Without a server's address a store on this machine
+/// answers in its place. Each call ends in exactly one of its two callbacks, in a later step.
 /// </summary>
 sealed class ParseSender
 {
@@ -28,10 +28,11 @@ sealed class ParseSender
 
     void Call(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
     {
-        var body = Json.Write(param);
+        var (isOpen, body) = (App.Models.ResolverGDPR.IsPPAccepted, Json.Write(param));
         Host.Current.Post(() =>
         {
-            if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
+            if (!isOpen) error("The privacy policy has not been accepted.");
+            else if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
             else error("404");
         });
     }

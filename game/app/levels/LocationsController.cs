@@ -17,7 +17,7 @@ public sealed class LocationsController
     }
 
     /// <summary>Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.</summary>
-    public void ApplyResult(CompleteLevelData data)
+    public void Complete(CompleteLevelData data)
     {
         var level = data.Location.LevelData.LevelNum;
         if (level == 1 && App.SaveData.LogFirstLaunchStep.Value == 4)

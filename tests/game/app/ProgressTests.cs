@@ -71,6 +71,7 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((0, 0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), App.Models.User.Coins.ViewValue));
         run.AcceptPrivacyPolicy();
         Assert.NotEqual(player, OrvaneMain.Instance.PlayerId);
+        Assert.DoesNotContain(player, Host.One<Settings>().GetText("server.rows"));
     }
 
     public void Dispose() => Directory.Delete(folder, true);
@@ -78,6 +79,6 @@ public sealed class ProgressTests : IDisposable
     static void Finish(int level, bool win, int stars, int score)
     {
         var location = new LocationData { Id = level, Number = level, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
-        App.Controllers.Locations.ApplyResult(new() { Location = location, Win = win, Stars = stars, Score = score });
+        App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score });
     }
 }
