@@ -36,6 +36,7 @@ public sealed class Main : Component
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
         App.Models.User.Coins.Initialize();
+        _ = NotificationCenter.Instance;
         App.Controllers.ClearProgress.OnClearedAllData += App.Controllers.LevelModeController.Reset;
         Privacy.OnAcceptPP += CloudAndConfig;
         if (Privacy.IsPPAccepted) CloudAndConfig();

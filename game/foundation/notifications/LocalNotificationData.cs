@@ -1,0 +1,4 @@
+namespace Core;
+
+/// <summary>A notification that comes so long after the game was left; the text is a key of the text table.</summary>
+public readonly record struct LocalNotificationData(int id, TimeSpan delay, string text);

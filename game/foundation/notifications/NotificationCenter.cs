@@ -1,0 +1,56 @@
+namespace Core;
+
+/// <summary>Brings the player back: each time the game is left, the reminders that fit the player's state are scheduled anew.</summary>
+public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
+{
+    const int DialogLimit = 2;
+    const int ManyDiamonds = 2000, ManyBoosters = 5, ManyLosses = 3, FirstLevels = 20;
+    static readonly TimeSpan RecentPurchase = TimeSpan.FromDays(7);
+    static readonly int[] ReturnDays = [2, 3, 5, 10, 20, 30];
+
+    /// <summary>The player has looked at what the shop sells, and left without it.</summary>
+    public bool CoinsSeenButNotPurchased { get; set; }
+
+    /// <summary>The game should ask whether it may send notifications.</summary>
+    public static bool ShowNotificationDialog =>
+        NotificationService.Current is { IsSupported: true, IsAllowed: false }
+        && !App.SaveData.NotificationDialogDisabled.Value
+        && App.SaveData.NotificationDialogShowCount.Value < DialogLimit;
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused && NotificationService.Current.IsAllowed) ScheduleNotifications();
+    }
+
+    void ScheduleNotifications()
+    {
+        NotificationService.Current.CancelAll();
+        foreach (var notification in Due()) OneTime(notification);
+        CoinsSeenButNotPurchased = false;
+    }
+
+    static void OneTime(LocalNotificationData data)
+    {
+        var seconds = (int)data.delay.TotalSeconds;
+        if (seconds > 0) NotificationService.Current.Schedule(data.id, seconds, AppConfig.GameName, Language.Translate(data.text));
+        else Log.Info($"Can't scedule notification {data.id}. Delay is less then 1.".LogFormat(nameof(NotificationCenter)));
+    }
+
+    IEnumerable<LocalNotificationData> Due()
+    {
+        var (user, save) = (App.Models.User, App.SaveData);
+        var level = save.MaxDoneLevel.Value;
+        for (var i = 0; i < ReturnDays.Length; i++) yield return new(i + 1, TimeSpan.FromDays(ReturnDays[i]), $"notify_days{i + 1}");
+        if (user.Coins.TotalCount >= ManyDiamonds) yield return new(14, TimeSpan.FromDays(7), "notify_have_diamonds");
+        if (user.Boosters.Sum(static booster => booster.Count.Value) >= ManyBoosters) yield return new(15, TimeSpan.FromDays(8), "notify_have_boosters");
+        if (!user.IsPaidUser && level >= AppConfig.SmartDailyBonusFromLevel) yield return new(10, TimeSpan.FromHours(24), "notify_sdb");
+        if (save.GetLosesCount(level + 1) >= ManyLosses) yield return new(12, TimeSpan.FromHours(4), "notify_lose");
+        if (level < FirstLevels) yield return new(11, TimeSpan.FromHours(24), "notify_not_finished");
+        var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
+        if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
+        if (!CoinsSeenButNotPurchased) yield break;
+        yield return user.IsPaidUser
+            ? new(17, TimeSpan.FromMinutes(10), "notify_shop_diamonds_paid")
+            : new(16, TimeSpan.FromMinutes(10), "notify_shop_diamonds");
+    }
+}
