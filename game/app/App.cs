@@ -13,6 +13,7 @@ public static class App
     public static AppControllers Controllers => State.Controllers;
     public static AppData Models => State.Models;
     public static LocalSaveData SaveData => Models.SaveData;
+    public static MediaController Media => State.Media;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -21,5 +22,6 @@ public static class App
 
         public AppControllers Controllers => field ??= new();
         public AppData Models => field ??= new();
+        public MediaController Media => field ??= new();
     }
 }

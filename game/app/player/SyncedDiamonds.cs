@@ -32,6 +32,7 @@ public sealed class SyncedDiamonds
     /// <summary>Adds diamonds that were earned.</summary>
     public void AddDiamonds(int value)
     {
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.SDBAddCoins);
         BeginAddition(value, CloudDiamondsManager.SyncNormal);
         OrvaneMain.Instance.AddDiamondsToUser(value);
         App.Controllers.StatisticController.LogEvent("earn_virtual_currency", new() { ["virtual_currency_name"] = "coins", ["value"] = value });

@@ -1,0 +1,49 @@
+namespace Core;
+
+/// <summary>All sounds of the game, and the players that keep bursts of the same sound apart.</summary>
+public sealed class MediaController
+{
+    public const float standardSoundPause = .15f;
+
+    readonly OnePlaySound flyToTaskSound, bombsExplosionsSound, blockersHitSound;
+
+    public MediaController()
+    {
+        FallDownSound = new(Sfx, Config.LocationSounds.FallDownList);
+        ConvertMovesSound = new(Sfx);
+        flyToTaskSound = new(Sfx);
+        bombsExplosionsSound = new(Sfx);
+        blockersHitSound = new(Sfx);
+    }
+
+    public GlobalSFXController Sfx { get; } = new();
+    public AppSoundsConfig Config { get; } = new();
+    public OnePlaySound FallDownSound { get; }
+    public OnePlaySound ConvertMovesSound { get; }
+
+    public void PlayBombExplosion(BombExplosionSound sound) => bombsExplosionsSound.Play(
+        sound switch
+        {
+            BombExplosionSound.Line => Config.ElementsSounds.LineBombExplosion,
+            BombExplosionSound.Area => Config.ElementsSounds.AreaBombExplosion,
+            BombExplosionSound.Fly => Config.ElementsSounds.FlyBombExplosion,
+            _ => Config.ElementsSounds.ColorBombExplosion,
+        },
+        standardSoundPause);
+
+    public void PlayBlockerHitSound(BlockerHitSound sound) => blockersHitSound.Play(
+        sound switch
+        {
+            BlockerHitSound.WakeUpHit => Config.ElementsSounds.WakeUpBlockerHit,
+            BlockerHitSound.WakeUpActive => Config.ElementsSounds.WakeUpBlockerActivation,
+            BlockerHitSound.SideVulnerableHit => Config.ElementsSounds.SideVulnerableHit,
+            _ => Config.ElementsSounds.SideVulnerableActivation,
+        },
+        standardSoundPause);
+
+    public void PlayFlyToTask() => flyToTaskSound.Play(Config.LocationSounds.FlyToTask, standardSoundPause);
+
+    public void PlayFlyBombFly() => flyToTaskSound.Play(Config.ElementsSounds.FlyBombFlying, standardSoundPause);
+
+    public void PlayFlyBombActivation() => flyToTaskSound.Play(Config.ElementsSounds.FlyBombActivation, standardSoundPause);
+}
