@@ -22,44 +22,6 @@ namespace Loc.Commands
     public sealed class FirePostponedExplosionsCommand : AwaitedCommand;
 }
 
-namespace Loc
-{
-    public static class AwaitedLocation
-    {
-        public static void NoMoreMovies(this Location _) { }
-        public static void TryHint(this HintController _) { }
-    }
-}
-
-namespace Loc.Models.Config
-{
-    public static class AwaitedReactions
-    {
-        public static bool HasSimpleReaction(Element element1, Element element2) => false;
-        public static bool HasGyperReartion(Element element1, Element element2) => false;
-        public static ExplosionCommand? ConstructSimpleReactionCommand(this ReactionsConfig _, Element element1, Element element2) => null;
-        public static ExplosionCommand? FindGyperReartionCommand(this ReactionsConfig _, Element element1, Element element2) => null;
-    }
-}
-
-namespace Loc.View.Elements.Assemblies
-{
-    public static class DirectedBomb
-    {
-        public static ElementType GetTypeFromRotation(FigureRotation rotation) => ElementType.RowBomb;
-    }
-}
-
-namespace Loc.Core.GridWorks.Testing
-{
-    public static class TestExtentions
-    {
-        public static bool IsInvisible(LocationGrid grid, Point point) => false;
-        public static bool CanSwipe(LocationGrid grid, Point point) => grid[point]?.Input is { swipeEnabled: true };
-        public static bool CanSwipe(LocationGrid grid, Point from, Point to) => grid.Contains(to) && CanSwipe(grid, from) && CanSwipe(grid, to);
-    }
-}
-
 namespace Loc.View
 {
     public class BaseAnimationMover : LocContextBehaviour

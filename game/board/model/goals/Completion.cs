@@ -3,7 +3,10 @@ namespace Loc.Models.Goals;
 /// <summary>The level's budget of moves or time; decides at the end of each turn whether the level is won, lost or goes on.</summary>
 public sealed class Completion : LocController
 {
+    const float Tolerance = .0001f;
+
     ActiveData<int> data = new(0);
+    bool isPostponed;
 
     /// <summary>What is left.</summary>
     public ActiveData<int> Data => data;
@@ -15,7 +18,23 @@ public sealed class Completion : LocController
     public void Initialize(ActiveData<int> data, int valueMax, CompletionType completionType) =>
         (this.data, ValueMax, CompletionType) = (data, valueMax, completionType);
 
+    public override void OnAdd() => Loc.OnChangeState += OnChangeState;
+
     public override void OnCycleEnd() => CheckCompletion();
 
-    public void CheckCompletion() { }
+    /// <summary>A pause or a booster puts the decision off until the level is played on.</summary>
+    public void CheckCompletion()
+    {
+        isPostponed = Loc.State is LocState.Pause or LocState.UseBooster;
+        if (Loc.State != LocState.Play) return;
+        if (MathF.Abs(Loc.Model.Goals.Progress - 1) < Tolerance) Loc.CompletedMode();
+        else if (!IsOver) return;
+        else if (GridMatchAnalizer.HasElementsForMatch(Loc.Grid)) Loc.Prelose(false);
+        else Loc.Lose(false);
+    }
+
+    void OnChangeState(LocState state)
+    {
+        if (isPostponed && state == LocState.Play) CheckCompletion();
+    }
 }

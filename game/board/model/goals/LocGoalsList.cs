@@ -74,10 +74,10 @@ public sealed class LocGoalsList : LocContext
 
     static bool Counts(IGoal goal, Element element) => goal switch
     {
-        RemoveSimpleGoal simple => element.Type == ElementType.Simple && simple.Color >= 0,
+        RemoveSimpleGoal simple => element.Type == ElementType.Simple && element.Colorizer?.Color == simple.Color,
         RemoveByTypeGoal remove => element.Type == remove.Type,
         _ => false,
     };
 
-    static int GetHpLeft(ElementType type) => Loc.Grid.GetAllElementsOfType(type).Count;
+    static int GetHpLeft(ElementType type) => Loc.Grid.GetAllElementsOfType(type).Sum(static element => element.Armor?.Hp ?? 0);
 }

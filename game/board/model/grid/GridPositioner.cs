@@ -17,7 +17,7 @@ public sealed class GridPositioner : LocController
     public static float CameraYUnitSize => Host.Current.Scene.ViewSize.Y;
 
     /// <summary>The part of the screen that a banner takes from this player.</summary>
-    static int adHeight => (int)(AppConfig.BannerHeightPortion * CameraYUnitSize);
+    static int adHeight => App.Models.User.IsPaidUser ? 0 : (int)(AppConfig.BannerHeightPortion * CameraYUnitSize);
 
     /// <summary>The board's place, measured in its own units.</summary>
     public Vector2 GetLocalUnitPointPos => Object.Position / Object.Scale;
@@ -45,4 +45,10 @@ public sealed class GridPositioner : LocController
     }
 
     public void Align(float scale, float x, float y) => (Object.Scale, Object.Position) = (new(scale), new(x, y));
+
+    public void UpdateForPaidUser(bool paid) => UpdateField();
+
+    protected override void OnEnabled() => App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
+
+    protected override void OnDisabled() => App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
 }

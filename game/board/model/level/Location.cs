@@ -1,9 +1,12 @@
 namespace Loc;
 
 /// <summary>The level being played: its board, its queue of work, its data, and where it stands in its life.</summary>
-public sealed class Location
+public sealed partial class Location
 {
+    const float PunchSize = .02f, PunchTime = .5f;
+
     LocState state = LocState.Assign;
+    LocState stateBeforePause;
 
     public event Action<LocState>? OnChangeState;
 
@@ -21,6 +24,9 @@ public sealed class Location
     public GravityController GravityController { get; set; } = null!;
     public Flow Flow { get; } = new();
 
+    /// <summary>Null while no screen shows the level: it plays on without.</summary>
+    public ILocationScreen? LocScreen { get; set; }
+
     public LocState State
     {
         get => state;
@@ -31,5 +37,67 @@ public sealed class Location
             OnChangeState?.Invoke(value);
             if (state is LocState.Play or LocState.Pause) OnPauseToggle?.Invoke();
         }
+    }
+
+    public void Play()
+    {
+        State = LocState.Play;
+        EventBus.BeginPlay();
+        LevelFlow.Current.StartLevel(Model.LocationData);
+    }
+
+    /// <summary>A booster was chosen: the board shows what it may be used on.</summary>
+    public void StartUseBooster()
+    {
+        State = LocState.UseBooster;
+        var board = View.GridPositioner.Object;
+        board.PunchScale(new(PunchSize), PunchTime, 1);
+        board.PunchPosition(View.GridPositioner.GetLocalUnitPointPos * PunchSize, PunchTime, 1);
+        foreach (var element in Grid.GetAllElements()) element.Tweener.AnimateCanUseBooster();
+    }
+
+    public void FinishUseBooster()
+    {
+        StopUseBoosterAnimation();
+        State = LocState.Play;
+        Model.Completion.CheckCompletion();
+    }
+
+    public void StopUseBoosterAnimation()
+    {
+        foreach (var element in Grid.GetAllElements()) element.Tweener.StopAnimationCanUseBooster();
+    }
+
+    public bool CanPause() => state is LocState.Play or LocState.Lose or LocState.Win;
+
+    public void Pause()
+    {
+        if (!CanPause())
+        {
+            Log.Error($"Pause in a wrong state: {state}");
+            return;
+        }
+        stateBeforePause = state;
+        Host.Current.Clock.Scale = 0;
+        State = LocState.Pause;
+    }
+
+    /// <summary>Goes back to where the level stood when it was paused; without a pause it changes nothing.</summary>
+    public void Resume()
+    {
+        Host.Current.Clock.Scale = 1;
+        if (state == LocState.Pause) State = stateBeforePause;
+    }
+
+    /// <summary>Takes the level down, from within its own commands too: what runs now still runs to its next wait.</summary>
+    public void Destroy()
+    {
+        Queue?.Stop();
+        View.StopAnimations();
+        DelayedActionInvoker?.StopAllActions();
+        if (state is LocState.Play or LocState.Pause or LocState.CompletedMode) EventBus.EndPlay();
+        Host.Current.Clock.Scale = 1;
+        View.ElementsPool?.Destroy();
+        if (App.Location == this) App.Location = null;
     }
 }

@@ -71,6 +71,19 @@ public sealed class Score : LocController
 
     public void FastCompleteBomb() => Gain("Fast complete bomb to score", ScoringConfig.FastCompleteBombScore, null);
 
+    /// <summary>Counts what the bombs and the moves that are left would have brought.</summary>
+    public void FastCountOnComplete()
+    {
+        foreach (var element in Loc.Grid.GetAllElementsOnLayer(Layer.Match))
+            if (element is { Type: ElementType.AreaBomb, Armor.IsLocked: false }) FastCompleteBomb();
+            else if (ElementTypeMap.IsBomb(element.Type)) AreaExplosion(null);
+        for (var moves = Loc.Model.Completion.Data; moves.Value > 0; moves.Value--)
+        {
+            CompleteModeCreate(null);
+            FastCompleteBomb();
+        }
+    }
+
     /// <summary>Who wins has earned a star.</summary>
     public void ForceToOneStar()
     {
@@ -104,5 +117,6 @@ public sealed class Score : LocController
         var now = Host.Current.Clock.Time;
         if (lastAnimTime.TryGetValue(point, out var last) && now - last < SCORE_ANIM_PAUSE) return;
         lastAnimTime[point] = now;
+        Loc.View.ShowScore(points, point);
     }
 }

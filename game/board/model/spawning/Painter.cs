@@ -20,5 +20,21 @@ public sealed class Painter : LocController
         return pick;
     }
 
+    /// <summary>The colour with the most pieces that no colour bomb is destroying already. Of equal ones a later colour wins six times in ten.</summary>
+    public int GetMostCommonOnGridColor()
+    {
+        Span<int> counts = stackalloc int[ColorsConfigData.Count];
+        var grid = Loc.Grid;
+        for (var x = 0; x < grid.SizeX; x++)
+            for (var y = 0; y < grid.SizeY; y++)
+                if (grid[x, y, Layer.Match]?.Colorizer is { Color: >= 0 and < ColorsConfigData.Count } colorizer) counts[colorizer.Color]++;
+        foreach (var color in Loc.Flow.Restrictions.GetColorBombRestrictions())
+            if ((uint)color < ColorsConfigData.Count) counts[color] = 0;
+        var most = 0;
+        for (var color = 1; color < ColorsConfigData.Count; color++)
+            if (counts[color] > counts[most] || counts[color] == counts[most] && Host.Current.Random.Next(10) < 6) most = color;
+        return most;
+    }
+
     public List<int> GetAvailableColorsExcept(ICollection<int> bannedColors) => Colors.FindAll(color => !bannedColors.Contains(color));
 }

@@ -40,9 +40,9 @@ public sealed class Hinter : LocContext
     HintData? FindHint(Point point, Point other)
     {
         var (first, second) = (Grid[point]!, Grid[other]!);
-        if (AwaitedReactions.HasSimpleReaction(first, second)) return BombReactionHintData(point, other, false);
+        if (ReactionsConfig.HasSimpleReaction(first, second)) return BombReactionHintData(point, other, false);
         // A super bomb counts as a bomb, but no combination takes it.
-        var isGyper = AwaitedReactions.HasGyperReartion(first, second) && first.Type != ElementType.SuperBomb && second.Type != ElementType.SuperBomb;
+        var isGyper = ReactionsConfig.HasGyperReartion(first, second) && first.Type != ElementType.SuperBomb && second.Type != ElementType.SuperBomb;
         return isGyper ? BombReactionHintData(point, other, true) : SimpleHintData(point, other);
     }
 }

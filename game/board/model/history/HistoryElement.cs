@@ -1,0 +1,4 @@
+namespace Loc.Core.History;
+
+/// <summary>An element as it stood when the board was recorded.</summary>
+public readonly record struct HistoryElement(ElementType Type, Point Point, int MaxHp, int Hp, int Color);

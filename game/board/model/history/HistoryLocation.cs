@@ -1,0 +1,4 @@
+namespace Loc.Core.History;
+
+/// <summary>One recorded board.</summary>
+public sealed record HistoryLocation(List<HistoryElement> Grid);

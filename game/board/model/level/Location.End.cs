@@ -1,0 +1,83 @@
+namespace Loc;
+
+/// <content>How a level comes to its end. It is won or lost once; whatever comes later changes nothing.</content>
+public sealed partial class Location
+{
+    int preloseCount;
+    bool hasEnded;
+
+    /// <summary>How the level was played; null until it has ended.</summary>
+    public CompleteLevelData? Result { get; private set; }
+
+    /// <summary>The goals are met: what is left of the moves goes off as bombs.</summary>
+    public void CompletedMode()
+    {
+        Model.Goals.SaveStat();
+        View.HideSelection();
+        State = LocState.CompletedMode;
+        LocScreen?.ShowTransperentOverlay();
+        EventBus.AddHandler<CompleteModeController>().Initialize(LocScreen);
+    }
+
+    /// <summary>Ends the bonus phase at once, and counts what it would still have brought.</summary>
+    public void FastComplete()
+    {
+        if (hasEnded) return;
+        Model.Goals.SaveStat();
+        Queue.Stop();
+        EventBus.Stop();
+        Model.Score.FastCountOnComplete();
+        LevelDialogs.Current.CloseAll();
+        State = LocState.CompletedMode;
+        Win();
+    }
+
+    public void Win() => End(LocState.Win);
+
+    /// <param name="manualQuit">The player leaves the level.</param>
+    public void Lose(bool manualQuit) => End(LocState.Lose, isManual: manualQuit);
+
+    /// <summary>Lost, because no move is possible and no shuffle helps.</summary>
+    public void NoMoreMovies() => End(LocState.Lose, isNoMoreMoves: true);
+
+    /// <summary>Offers the player to go on with more moves, once nothing else is waiting or, when it is quick, right away.</summary>
+    public void Prelose(bool quick)
+    {
+        View.HideSelection();
+        var offer = new PrefailCommand(preloseCount + 1, Model.Goals.Goals);
+        if (Queue.AddIfNotContains(offer, quick ? StepQueuePriority.Automatch : StepQueuePriority.EndGame)) preloseCount++;
+    }
+
+    /// <summary>The player has declined the offer.</summary>
+    public void DecreasePreLoseCount() => preloseCount--;
+
+    void End(LocState end, bool isManual = false, bool isNoMoreMoves = false)
+    {
+        if (hasEnded) return;
+        hasEnded = true;
+        Model.Goals.SaveStat();
+        View.HideSelection();
+        State = end;
+        EventBus.EndPlay();
+        Result = CreateResult(end == LocState.Win, isManual, isNoMoreMoves);
+        LevelFlow.Current.Complete(Result);
+    }
+
+    CompleteLevelData CreateResult(bool win, bool isManual, bool isNoMoreMoves)
+    {
+        if (win) Model.Score.ForceToOneStar();
+        return new()
+        {
+            Win = win,
+            Score = Model.Score.Data.Value,
+            Stars = Model.Score.StarsProgress,
+            Location = Model.LocationData,
+            MovesSpent = Model.Progress.TurnsSpent.Value,
+            MovesLeft = Model.Completion.ValueMax - Model.Progress.TurnsSpent.Value,
+            IsManualQuit = isManual,
+            IsNoMoreMoves = isNoMoreMoves,
+            Continues = preloseCount,
+            UsedBoosters = Model.Progress.totalUsedBoosters,
+        };
+    }
+}
