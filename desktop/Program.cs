@@ -1,1 +1,4 @@
-Console.WriteLine("Nothing here yet.");
+using Desktop;
+
+using var session = new Session(args);
+session.Run();

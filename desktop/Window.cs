@@ -1,0 +1,90 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The window that the game is seen in: upright, resizable, and at first as large as the screen comfortably shows.</summary>
+sealed unsafe class Window : IDisposable
+{
+    const float Shape = 9f / 16;
+    const int FullHeight = 1280;
+    const int SmallestHeight = 480;
+
+    /// <summary>The share of the screen's free height that a new window takes at most.</summary>
+    const float Share = .92f;
+
+    readonly Surface surface;
+    SDL_Window* window;
+
+    public Window(string title, Drawing drawing)
+    {
+        surface = Open(title, drawing);
+        SDL_SetWindowMinimumSize(window, (int)(SmallestHeight * Shape), SmallestHeight);
+    }
+
+    /// <summary>What draws the pictures, for the log.</summary>
+    public string Painter => surface is GpuSurface gpu ? gpu.Driver : "no graphics card";
+
+    /// <summary>Pixels for each unit in which the system tells places in the window.</summary>
+    public float Density => SDL_GetWindowPixelDensity(window);
+
+    public (int Width, int Height) Pixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>A canvas of the window's size in pixels that has forgotten what was set for the last picture.</summary>
+    public SKCanvas BeginPicture()
+    {
+        var (width, height) = Pixels;
+        var canvas = surface.Begin(width, height);
+        canvas.RestoreToCount(1);
+        canvas.Save();
+        return canvas;
+    }
+
+    public void ShowPicture() => surface.Show();
+
+    public void Appear() => SDL_ShowWindow(window);
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+    }
+
+    Surface Open(string title, Drawing drawing)
+    {
+        if (drawing != Drawing.Cpu)
+        {
+            GpuSurface.Prepare();
+            if (Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL))
+            {
+                if (GpuSurface.Create(window) is { } gpu)
+                {
+                    if (drawing == Drawing.Gpu || !gpu.IsImitation) return gpu;
+                    gpu.Dispose();
+                }
+                SDL_DestroyWindow(window);
+            }
+        }
+        // Else the picture would make a detour over the same imitation.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        return Create(title, 0) ? new CpuSurface(window) : throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+    }
+
+    bool Create(string title, SDL_WindowFlags flags)
+    {
+        SDL_Rect free;
+        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? Math.Min(FullHeight, (int)(free.h * Share)) : FullHeight;
+        window = SDL_CreateWindow(title, (int)(height * Shape), height,
+            flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        return window != null;
+    }
+}
