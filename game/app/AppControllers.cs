@@ -3,7 +3,7 @@ public sealed class AppControllers
 {
     public LocationsController Locations { get; } = new();
     public LevelModeController LevelModeController { get; } = new();
-    public TipsConfigLoaderController Tips { get; } = new();
+    public TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();
     public BoostersController BoosterController { get; } = new();
     public LocalizationController Localization { get; } = new();
     public ClearProgressController ClearProgress { get; } = new();

@@ -23,6 +23,7 @@ public sealed class Main : Component
 
     protected override void OnCreated()
     {
+        Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.SaveData.InitData();
         OrvaneMain.Instance.Initialize();

@@ -1,7 +1,7 @@
 using Orvane;
 
 /// <summary>Takes a level from the player's choice to its applied result.</summary>
-public sealed class LocationsController
+public sealed class LocationsController : LevelFlow
 {
     /// <summary>Levels whose first win is reported by itself.</summary>
     static readonly int[] LogLevels = [10, 20, 30, 60, 100];
@@ -10,14 +10,14 @@ public sealed class LocationsController
     static StatisticController Statistics => App.Controllers.StatisticController;
 
     /// <summary>Called when the board begins to play.</summary>
-    public void StartLevel(LocationData data)
+    public override void StartLevel(LocationData data)
     {
         App.Controllers.BoosterController.SetupBoostersVisibility(data);
         if (!data.IsEditor) App.Models.User.Lives.UseLive();
     }
 
     /// <summary>Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.</summary>
-    public void Complete(CompleteLevelData data)
+    public override void Complete(CompleteLevelData data)
     {
         var level = data.Location.LevelData.LevelNum;
         if (level == 1 && App.SaveData.LogFirstLaunchStep.Value == 4)

@@ -81,9 +81,10 @@ public sealed class CompleteModeController : LocController
     {
         isConvertingMoves = true;
         yield return Wait.For(ConvertRandomToBombs());
+        isConvertingMoves = false;
+        if (Loc.State != LocState.CompletedMode) yield break;
         Later(skipDelay, static level => level.FastComplete());
         ExplodeBombs();
-        isConvertingMoves = false;
     }
 
     IEnumerator<Wait> ConvertRandomToBombs()
