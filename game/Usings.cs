@@ -19,6 +19,7 @@ global using Loc.Models.Levels;
 global using Loc.Models.Progress;
 global using Loc.Models.Types;
 global using Loc.View;
+global using Loc.View.Animations;
 global using Loc.View.Elements;
 global using Loc.View.Elements.Abstract;
 global using Loc.View.Elements.Assemblies;

@@ -12,7 +12,10 @@ namespace Loc.Commands
         }
     }
 
-    public abstract class ExplosionCommand : AwaitedCommand;
+    public abstract class ExplosionCommand : AwaitedCommand
+    {
+        public const float HitPause = LocConfig.StepTime * .12f;
+    }
 
     public sealed class ColorExplosionCommand(Element element1, Element element2) : ExplosionCommand
     {
@@ -22,46 +25,15 @@ namespace Loc.Commands
     public sealed class FirePostponedExplosionsCommand : AwaitedCommand;
 }
 
-namespace Loc.View
+namespace Loc.Commands.IndependentEffects
 {
-    public class BaseAnimationMover : LocContextBehaviour
+    public sealed class AnimateGoalPrimitiveCommand(Element element, Point centralPoint, bool moveToCenter) : AwaitedCommand
     {
-        public void SetColor(int color) { }
-        public void Tween(Point point, float time, bool isComplete) => Object.IsOn = false;
+        public (Element, Point, bool) What => (element, centralPoint, moveToCenter);
     }
 
-    public sealed class SpawnAnimation
+    public sealed class MoveWakeUpBlockerOutsideCommand(Element element) : AwaitedCommand
     {
-        public const string RELEASE_EVENT_NAME = "event_converted";
-        public SceneObject? AnchoredTransform { get; set; }
-        public void AddFrameEvent(Action<string> listener) { }
-        public void RemoveFrameEvent(Action<string> listener) { }
-    }
-
-    public sealed class DragonBonesAnimator
-    {
-        public static DragonBonesAnimator Instance { get; } = new();
-        public void ShowMatchTaskAnimation(Point point) { }
-        public void ShowDropDownCollect(Point point, Directions direction) { }
-        public SpawnAnimation? ShowSpawnAnimation(Point point, ElementType type, int color, Action onComplete)
-        {
-            Host.Current.Tweens.Call(.3f, onComplete);
-            return null;
-        }
-    }
-
-    public static class ElementAnimationCenter
-    {
-        public static void CheckPointAnimation(Point point, MatchResult match) { }
-        public static void ClearSpawnPrimitives() { }
-        public static List<BaseAnimationMover?> GetSpawnPrimitives(MatchResult match) => [];
-    }
-
-    public static class StaticAnimator
-    {
-        public static IEnumerator<Wait> PlaySimultaniously(List<IEnumerator<Wait>> routines, float returnTime)
-        {
-            foreach (var routine in routines) yield return Wait.For(routine);
-        }
+        public Element Element => element;
     }
 }

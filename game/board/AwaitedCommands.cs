@@ -41,34 +41,6 @@ namespace Loc.View
 {
     public static class AwaitedView
     {
-        public static Action ShowHint(this ViewGroup _, HintData hint) => hint.HighlightPoints.Clear;
-
         public static (int, Point) ShowScore(this ViewGroup _, int points, Point point) => (points, point);
-
-        public static void HideSelection(this ViewGroup _) { }
-
-        public static void StopAnimations(this ViewGroup _) { }
-
-        public static Element ConvertElementAnimated(this Location loc, Element element, ElementType type, int color, ElementType origin, Action completeAction)
-        {
-            var converted = loc.ConvertElement(element, type, color, origin);
-            completeAction();
-            return converted;
-        }
-    }
-}
-
-namespace Loc.View.Elements.Abstract
-{
-    public abstract class Bomb : Element;
-
-    public abstract class DirectedBomb : Bomb
-    {
-        public static bool IsDirectedType(ElementType type) => type is ElementType.ColumnBomb or ElementType.RowBomb;
-
-        public static ElementType GetOtherType(ElementType type) => type == ElementType.ColumnBomb ? ElementType.RowBomb : ElementType.ColumnBomb;
-
-        public static ElementType GetTypeFromRotation(FigureRotation rotation) =>
-            rotation is FigureRotation.Rotation0 or FigureRotation.Rotation180 ? ElementType.RowBomb : ElementType.ColumnBomb;
     }
 }

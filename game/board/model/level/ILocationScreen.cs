@@ -22,6 +22,12 @@ public interface ILocationScreen
 
     void RefreshGoals(bool anim);
 
+    /// <summary>Where the icon of a goal is in the world, or null when the screen shows no such goal.</summary>
+    Vector2? GetGoalPosition(int number);
+
+    /// <summary>The order in which the screen is drawn over the board.</summary>
+    int SortingOrder { get; }
+
     void AnimateShowPanels();
 
     void AnimateHidePanels(float duration);

@@ -130,6 +130,8 @@ public abstract class BaseArmor : ElementContextBehaviour
         DestroyStatistic();
         if (Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point] == Element)
         {
+            if (!AppConfig.CanFlyToGoal(Element.Type)) Loc.LocScreen?.RefreshGoals(true);
+            else if (IsFlyToGoalControlledByArmor(origin)) ElementAnimationCenter.CheckPointAnimation(Element);
             Loc.Grid[Element.Point] = null;
         }
         Loc.View.DecorGrid?.Remove(Element);
@@ -184,6 +186,10 @@ public abstract class BaseArmor : ElementContextBehaviour
         Loc.Queue.ExecuteSimultaniously(pause, StepQueuePriority.Automove);
         return pause;
     }
+
+    protected static void PlaySound(string clip) => App.Media.Sfx.PlaySound(clip);
+
+    protected static ElementsSounds Sounds => App.Media.Config.ElementsSounds;
 
     /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
     static bool HitOnce(ref bool wasHit, bool once, bool subordinateHit)

@@ -12,6 +12,7 @@ public class BaseShooterArmor : BaseArmor
     bool Fire(ElementType origin)
     {
         if (IsSpent) return false;
+        PlaySound(Sounds.SpinShooterExplosion);
         Element.Exploader!.SendToExecute(StepQueuePriority.Automatch);
         DestroySelf(origin);
         return true;

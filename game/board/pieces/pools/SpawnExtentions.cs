@@ -48,6 +48,31 @@ public static class SpawnExtentions
         return loc.SpawnAndAddElement(typeToConvert, point, color);
     }
 
+    /// <summary>Replaces a piece with a show; the new piece is there when the show has ended.</summary>
+    public static void ConvertElementAnimated(
+        this Location loc, Element element, ElementType typeToConvert, int color, ElementType origin, Action? completeAction = null)
+    {
+        var point = element.Point;
+        Remove(element, origin);
+        DragonBonesAnimator.Instance.ShowBombAdd(typeToConvert.ToString(), color, point, () =>
+        {
+            loc.SpawnAndAddElement(typeToConvert, point, color);
+            completeAction?.Invoke();
+        });
+    }
+
+    public static AreaExplosionBullet SpawnAreaBullet(this Location loc, Point p) => loc.GetBullet<AreaExplosionBullet>(BulletType.Area, p);
+
+    public static DirectionExplosionBullet SpawnDirectionBullet(this Location loc, Point p) =>
+        loc.GetBullet<DirectionExplosionBullet>(BulletType.Direction, p);
+
+    static T GetBullet<T>(this Location loc, BulletType type, Point p) where T : BaseExplosionBullet
+    {
+        var bullet = loc.View.ElementsPool.GetObject<T>(loc.Model.Config.Paths.BulletPaths[type])!;
+        bullet.Object.Position = p.ToVector();
+        return bullet;
+    }
+
     static void Remove(Element element, ElementType origin) =>
         element.Armor?.Hit(origin, origin == ElementType.Null ? HitType.UndetectableKill : HitType.ForceKill);
 }

@@ -55,6 +55,9 @@ public class ERenderer : ElementContextBehaviour
 
     public void UpdateHp() { }
 
+    /// <summary>Shows one of the pictures of the piece's kind.</summary>
+    public void ShowSprite(int index) { }
+
     public void UpdateDirection() { }
 
     public override void OnAdd()

@@ -3,20 +3,28 @@ namespace Loc.View;
 /// <summary>What the level shows besides its pieces. The build of the level fills it.</summary>
 public sealed class ViewGroup
 {
+    public ViewGroup() => Host.One<BoardTemplates>();
+
     /// <summary>All pieces, bullets and effects; its container carries the level's queue, bus and controllers as well.</summary>
     public PoolsCache ElementsPool { get; set; } = null!;
 
     /// <summary>Stands on the same object, and so places everything on the board.</summary>
     public GridPositioner GridPositioner { get; set; } = null!;
     public GridShaker GridShaker { get; set; } = null!;
+    public Effector Effector { get; } = new();
+    public DecorGrid DecorGrid { get; } = new();
+    public CellSelectorView? SelectorView { get; set; }
 
     /// <summary>Null while no step of the tutorial is shown.</summary>
     public ITipsDialog? TipDialog { get; set; }
 
-    public ViewGroup() => Host.One<BoardTemplates>();
-
-    public DecorGrid DecorGrid { get; } = new();
-
     /// <summary>The pieces that are on their way to the cells that they hold already.</summary>
     public List<Element> MovingElements { get; } = [];
+
+    /// <summary>Shows a possible move until the returned action is called.</summary>
+    public Action ShowHint(HintData hint) => new BoardHint(hint).Hide;
+
+    public void HideSelection() => SelectorView?.IsActive = false;
+
+    public void StopAnimations() => StaticAnimator.StopAllAnimations();
 }

@@ -22,6 +22,11 @@ sealed class BareBoard : IDisposable
         Loc.Flow.Random = Loc.EventBus.AddHandler<RandomController>();
         Loc.DelayedActionInvoker = Loc.EventBus.AddHandler<DelayedActionInvoker>();
         Loc.Model.Score = Loc.EventBus.AddHandler<Score>();
+        Loc.Model.Goals = new();
+        Loc.Model.Painter = Loc.EventBus.AddHandler<Painter>();
+        Loc.Model.Painter.Initialize([0, 1, 2]);
+        Loc.Model.SpawnRestrictions = new();
+        Loc.Model.SpawnRestrictions.Initialize(3);
         Loc.Model.GridTimeTable = new(new Point(Loc.Grid.SizeX, Loc.Grid.SizeY));
     }
 

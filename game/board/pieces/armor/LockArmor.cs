@@ -1,0 +1,67 @@
+namespace Loc.View.Elements.Controllers.Armor;
+
+/// <summary>A chain over a piece: the piece under it can neither fall nor be hit until the chain is broken.</summary>
+public sealed class LockArmor : BaseArmor
+{
+    Element? belowElement;
+
+    protected override void OnUpdate()
+    {
+        if (!Added) return;
+        var point = Element.Point;
+        if (Loc.Grid[point.X, point.Y, Layer.Match] is { } piece && piece != belowElement && piece.Tweener.IntermidiatePosition == point)
+        {
+            Release(belowElement);
+            belowElement = piece;
+            piece.Graviton = null;
+        }
+        if (belowElement?.Armor is not { } armor) return;
+        armor.IsLocked = true;
+        if (!armor.BlockHit && Loc.Grid[point.X, point.Y, Layer.Back]?.Armor is { } back) back.IsLocked = true;
+    }
+
+    protected override bool Dirrect(ElementType origin, Point? startPoint)
+    {
+        if (IsSpent) return false;
+        DragonBonesAnimator.Instance.ShowBlockerLockExplosion(Element.Point, Hp);
+        PlaySound(Sounds.LockerCrash);
+        if (--Hp != 0) return false;
+        var held = belowElement;
+        belowElement = null;
+        UnlockElementGraviton(held);
+        Loc.DelayedActionInvoker.AddDelayedAction(() => UnlockElementArmor(held), LocConfig.StepTime);
+        DestroySelf(origin);
+        return true;
+    }
+
+    protected override bool Wave(ElementType origin, Point? startPoint) => false;
+
+    /// <summary>A chain that is taken off by force must not leave its piece frozen.</summary>
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        Release(belowElement);
+        belowElement = null;
+    }
+
+    void Release(Element? element)
+    {
+        UnlockElementArmor(element);
+        UnlockElementGraviton(element);
+    }
+
+    static void UnlockElementGraviton(Element? element)
+    {
+        if (element == null) return;
+        element.Graviton = element.Object.Get<Graviton>();
+        Loc.Queue.AddIfNotContains(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+    }
+
+    static void UnlockElementArmor(Element? element)
+    {
+        if (element?.Armor is not { IsDestroyed: false } armor) return;
+        armor.IsLocked = false;
+        if (!armor.BlockHit && Loc.Grid.Exist(element.Point) && Loc.Grid[element.Point.ToLayer(Layer.Back)]?.Armor is { IsDestroyed: false } back)
+            back.IsLocked = false;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Loc.View.Elements.Controllers.Armor;
+
+/// <summary>Can only be hit from behind, except by explosions, which find their way round. The cascade waits until its end has been shown.</summary>
+public sealed class SideVulnerableArmor : BaseArmor
+{
+    static readonly ElementType[] IgnoreDirectionHitOrigins =
+    [
+        ElementType.AreaBomb, ElementType.RowBomb, ElementType.ColumnBomb, ElementType.FlyBomb, ElementType.HummerBooster, ElementType.ColorBomb,
+        ElementType.SpinShooter,
+    ];
+
+    protected override bool Dirrect(ElementType origin, Point? startPoint) =>
+        !IsSpent && (IgnoreDirectionHitOrigins.Contains(origin) || IsSameDirection(startPoint)) && TakeHit(origin);
+
+    protected override bool Wave(ElementType origin, Point? startPoint) => !IsSpent && IsSameDirection(startPoint) && TakeHit(origin);
+
+    /// <summary>True when the hit started behind the piece, on the line through it.</summary>
+    bool IsSameDirection(Point? hitStartPoint)
+    {
+        if (hitStartPoint is not { } start || Element.Directioner is not { Direction: >= Directions.Up } directioner) return false;
+        var way = Element.Point - start;
+        return way.Manhattan > 0 && new Point(Math.Sign(way.X), Math.Sign(way.Y)) == DirectionsConfig.GetDirection(directioner.Direction);
+    }
+
+    bool TakeHit(ElementType origin)
+    {
+        var pause = Hp == 1 ? HoldQueue() : null;
+        var placement = Element.Placement;
+        Element.Animator!.OnRemove();
+        UpdateDirection(DragonBonesAnimator.Instance.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
+        {
+            if (Element.Placement == placement && !IsDestroyed) FinishHit(origin);
+            pause?.IsCompleted = true;
+        }));
+        App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit);
+        return --Hp == 0;
+    }
+
+    void FinishHit(ElementType origin)
+    {
+        if (Hp > 0)
+        {
+            Element.Animator!.OnAdd();
+            return;
+        }
+        App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
+        UpdateDirection(DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point));
+        DestroySelf(origin);
+        Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+    }
+
+    void UpdateDirection(DragonBonesAnimation animation) =>
+        animation.Object.Rotation = Element.Directioner is { } directioner ? ETweener.GetRotationByDirection(directioner.Direction) : 0;
+}

@@ -1,0 +1,46 @@
+namespace Loc.View.Elements.Controllers.Armor;
+
+/// <summary>Stirs at every hit and wakes up with the last, then leaves. The turn waits for it, since only then does its goal count.</summary>
+public sealed class WakeUpBlockerArmor : BlockerArmor
+{
+    bool isWaking;
+
+    public override void OnAdd()
+    {
+        base.OnAdd();
+        isWaking = false;
+    }
+
+    protected override void ShowExplosionAnimation()
+    {
+        if (Hp < 2) return;
+        var placement = Element.Placement;
+        Element.Animator!.OnRemove();
+        App.Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit);
+        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, Hp, () =>
+        {
+            if (Element.Placement == placement && !isWaking) Element.Animator!.OnAdd();
+        });
+    }
+
+    public override void DestroySelf(ElementType origin)
+    {
+        if (isWaking || IsDestroyed) return;
+        isWaking = true;
+        var (placement, pause) = (Element.Placement, HoldQueue());
+        Element.Animator!.OnRemove();
+        App.Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive);
+        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
+        {
+            if (Element.Placement == placement) Leave(origin);
+            pause.IsCompleted = true;
+        });
+    }
+
+    void Leave(ElementType origin)
+    {
+        base.DestroySelf(origin);
+        Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+        Loc.Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Loc.View.Elements.Abstract;
+
+public abstract class Blocker : Element;

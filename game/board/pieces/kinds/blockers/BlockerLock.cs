@@ -1,0 +1,16 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>A chain over a piece.</summary>
+public sealed class BlockerLock : Blocker
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.BlockerLock;
+        Attach<ETweener>();
+        Attach<ERenderer>();
+        var armor = Attach<LockArmor>();
+        armor.Initialize(1);
+        armor.BlockHit = true;
+        Attach<BlockerLockEInput>();
+    }
+}

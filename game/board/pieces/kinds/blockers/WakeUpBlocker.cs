@@ -1,0 +1,17 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>A sleeper that matches beside it wake up.</summary>
+public sealed class WakeUpBlocker : Blocker
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.WakeUpBlocker;
+        Attach<ETweener>();
+        Attach<ERenderer>();
+        var armor = Attach<WakeUpBlockerArmor>();
+        armor.Initialize(3);
+        armor.BlockHit = true;
+        Attach<StaticEInput>();
+        Attach<WakeUpBlockerAnimator>();
+    }
+}

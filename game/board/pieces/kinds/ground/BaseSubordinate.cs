@@ -1,0 +1,14 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>One of the other cells of a large piece, unseen.</summary>
+public sealed class BaseSubordinate : Element
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.BaseSubordinate;
+        Attach<ERenderer>().IsSpriteEnabled = false;
+        Attach<SubordinateArmor>().Initialize(1);
+        Attach<StaticEInput>();
+        Attach<ETweener>();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>New pieces come out of it.</summary>
+public sealed class Faucet : Element
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.Faucet;
+        Attach<ETweener>();
+        Attach<ERenderer>();
+        Attach<PassiveArmor>();
+    }
+}

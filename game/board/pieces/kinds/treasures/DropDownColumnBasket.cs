@@ -1,0 +1,15 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>Collects treasures at the end of a fall path.</summary>
+public sealed class DropDownColumnBasket : DropDownBasket
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.DropDownColumnBasket;
+        Attach<ERenderer>().gravityDependent = true;
+        Attach<Directioner>();
+        Attach<ETweener>();
+        Attach<PassiveArmor>();
+        Attach<DropDownColumnBasketAnimator>();
+    }
+}

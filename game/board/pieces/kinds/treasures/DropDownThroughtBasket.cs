@@ -1,0 +1,13 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>Collects treasures on their way through its cell.</summary>
+public sealed class DropDownThroughtBasket : DropDownBasket
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.DropDownThroughBasket;
+        Attach<ERenderer>().moveDirectionDependent = true;
+        Attach<ETweener>();
+        Attach<PassiveArmor>();
+    }
+}

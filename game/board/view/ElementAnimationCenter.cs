@@ -1,0 +1,75 @@
+using Loc.Commands.IndependentEffects;
+
+namespace Loc.View.Animations;
+
+/// <summary>Decides what a piece looks like when it leaves the board: it bursts, flies into the bomb of its match, or flies to its goal.</summary>
+public static class ElementAnimationCenter
+{
+    static Dictionary<MatchResult, List<BaseAnimationMover?>> SpawnPrimitives => Host.One<Gathered>().Primitives;
+
+    static Location Loc => App.Location!;
+
+    /// <summary>A match takes the piece at this point.</summary>
+    public static void CheckPointAnimation(Point point, MatchResult match)
+    {
+        if (!CellIsFree(point) || Loc.Grid[point] is not { } element) return;
+        var makesBomb = match.FigureData.SpawnElement != ElementType.Null;
+        if (Loc.Model.Goals.GoalNumber(element) >= 0) FlyToGoal(element, match.SpawnPoint, makesBomb);
+        else if (makesBomb) Gather(match, CreatePrimitive(element));
+        else AnimateSimpleMatchAnimation(element);
+    }
+
+    /// <summary>Something else removes the piece.</summary>
+    public static void CheckPointAnimation(Element element)
+    {
+        if (!CellIsFree(element.Point)) return;
+        if (Loc.Model.Goals.GoalNumber(element) >= 0) FlyToGoal(element, element.Point, false);
+        else AnimateSimpleMatchAnimation(element);
+    }
+
+    public static void AnimateSimpleMatchAnimation(Element element)
+    {
+        switch (element.Type)
+        {
+            case ElementType.Simple:
+                DragonBonesAnimator.Instance.ShowSimpleMatchAnimation(element.Object.Position, element.Colorizer!.Color, element.Point.Layer);
+                break;
+            case ElementType.WakeUpBlocker:
+                Loc.Queue.ExecuteSimultaniously(new MoveWakeUpBlockerOutsideCommand(element), StepQueuePriority.IndependentEffects);
+                break;
+        }
+    }
+
+    /// <summary>A flying picture of the piece in its place, or null for a kind that doesn't fly.</summary>
+    public static BaseAnimationMover? CreatePrimitive(Element? element)
+    {
+        if (element == null || !AppConfig.CanFlyToGoal(element.Type)) return null;
+        var primitive = Loc.View.Effector.Primitive(element.Type);
+        if (element.Colorizer is { } colorizer) primitive.SetColor(colorizer.Color);
+        primitive.Object.Position = element.Object.Position;
+        primitive.Object.Rotation = element.Directioner is { } directioner ? ETweener.GetRotationByDirection(directioner.Direction) : 0;
+        return primitive;
+    }
+
+    /// <summary>The pictures that are to fly into the bomb of this match.</summary>
+    public static List<BaseAnimationMover?> GetSpawnPrimitives(MatchResult match) => SpawnPrimitives.GetValueOrDefault(match) ?? [];
+
+    public static void ClearSpawnPrimitives() => SpawnPrimitives.Clear();
+
+    /// <summary>Nothing covers the cell.</summary>
+    public static bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
+
+    static void Gather(MatchResult match, BaseAnimationMover? primitive)
+    {
+        if (!SpawnPrimitives.TryGetValue(match, out var list)) SpawnPrimitives[match] = list = [];
+        list.Add(primitive);
+    }
+
+    static void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
+        new AnimateGoalPrimitiveCommand(element, center, makesBomb), StepQueuePriority.IndependentEffects);
+
+    sealed class Gathered
+    {
+        public Dictionary<MatchResult, List<BaseAnimationMover?>> Primitives { get; } = [];
+    }
+}

@@ -1,0 +1,4 @@
+namespace Loc.View.Animations;
+
+/// <summary>A pooled effect of the board.</summary>
+public class ConfiguredDragonBonesAnimation : DragonBonesAnimation;

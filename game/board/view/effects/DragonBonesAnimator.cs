@@ -1,0 +1,140 @@
+namespace Loc.View.Animations;
+
+/// <summary>
+/// Plays the board's effects at its cells. Everything can be shown: where an effect has no picture of its own a plain one stands in,
+/// so that whoever waits for its end is always called.
+/// </summary>
+public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
+{
+    static int OverBoard(int offset) => SortingHelper.GetSortingOrder(Layer.Blocker, offset);
+
+    static int Beside(Point point, int offset) => SortingHelper.GetSortingOrder(point.Layer, offset);
+
+    public ConfiguredDragonBonesAnimation ShowSimpleMatchAnimation(Vector2 position, int color, Layer layer)
+    {
+        var animation = Show(Effector.SimpleMatchAnimationPath(color), new(0, 0, layer));
+        animation.Object.Position = position;
+        return animation;
+    }
+
+    public ConfiguredDragonBonesAnimation ShowMatchTaskAnimation(Point point) =>
+        Show(Effector.MatchTaskAnimationPath, point, order: Beside(point, -1));
+
+    public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color, Action? completeAction = null) =>
+        (SpawnAnimation)Show(Effector.SpawnAnimationPath(type, color), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowBombAdd(string name, int color, Point point, Action? completeAction = null) =>
+        Show(Effector.BombAddPath(name, color), point, completeAction);
+
+    /// <summary>Glows until it is stopped.</summary>
+    public ConfiguredDragonBonesAnimation ShowHintAnimation(Point point) =>
+        Show(Effector.HintAnimationPath, point, order: Beside(point, -1), loop: true);
+
+    public ConfiguredDragonBonesAnimation ShowLineExplosionAnimation(Point point, int color, Point direction) =>
+        Turn(Show(Effector.LineExplosionAnimationPath(color), point), direction.Y != 0 ? -90 : 0);
+
+    public ConfiguredDragonBonesAnimation ShowAreaBombExplosion(Point point, int color, int radius)
+    {
+        var animation = Show(Effector.AreaBombExplosionPath(color), point);
+        animation.Object.Scale = new((2 * radius + 1) / 3f);
+        return animation;
+    }
+
+    public ConfiguredDragonBonesAnimation ShowFlightBombStartAnimation(Point point, int color, Action? completeAction = null) =>
+        Show(Effector.FlyBombStartPath(color), point, completeAction, Beside(point, 3));
+
+    public ConfiguredDragonBonesAnimation ShowFlyBombHit(Point point) => Show(Effector.FlyBombHitPath, point);
+
+    public ConfiguredDragonBonesAnimation ShowColorBombStart(Point point, Action? completeAction, ColorAnimationsType type) =>
+        Show(Effector.ColorBombStartPath(type), point, completeAction, OverBoard(2));
+
+    /// <summary>Circles until it is stopped.</summary>
+    public ConfiguredDragonBonesAnimation ShowColorBombLoop(Point point, ColorAnimationsType type) =>
+        Show(Effector.ColorBombLoopPath(type), point, order: OverBoard(2), loop: true);
+
+    public ConfiguredDragonBonesAnimation ShowColorBombFinish(Point point, ColorAnimationsType type) =>
+        Show(Effector.ColorBombFinishPath(type), point, order: OverBoard(2));
+
+    public ConfiguredDragonBonesAnimation ShowColorBombAttack(Point point) => Show(Effector.ColorBombAttackPath, point, order: OverBoard(1));
+
+    public ConfiguredDragonBonesAnimation ShowColorBoosterHit(Point point, int color) => Show(Effector.ColorBoosterHitPath(color), point);
+
+    public ConfiguredDragonBonesAnimation ShowHummerBooster(Point point, Action? completeAction = null) =>
+        Show(Effector.HummerBoosterPath, point, completeAction, OverBoard(1));
+
+    public ConfiguredDragonBonesAnimation ShowBombBooster(Point point, Action? completeAction = null) =>
+        Show(Effector.BombBoosterPath, point, completeAction, OverBoard(1));
+
+    public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction, Action? completeAction = null) =>
+        Turn(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1)), ETweener.GetRotationByDirection(direction));
+
+    public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
+        Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
+
+    public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction, Action? completeAction = null) =>
+        Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, completeAction, OverBoard(1));
+
+    public ConfiguredDragonBonesAnimation ShowFlyPlusFlyMatchAnimation(Point point, int color, Action? completeAction = null) =>
+        Show(Effector.FlyPlusFlyMatchAnimation(color), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowFlyPlusAreaMatchAnimation(Point point, int color, Action? completeAction = null) =>
+        Show(Effector.FlyPlusAreaMatchAnimation(color), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowFlyPlusLineMatchAnimation(Point point, int color, Action? completeAction = null) =>
+        Show(Effector.FlyPlusLineMatchAnimation(color), point, completeAction);
+
+    /// <summary>The hit of a blocker that had so many hit points left.</summary>
+    public ConfiguredDragonBonesAnimation ShowBlockerExplosion(ElementType type, Point point, int hp, Action? completeAction = null) => type switch
+    {
+        ElementType.MovableBlocker => Show(Effector.MovableBlockerExplosion, point, completeAction),
+        ElementType.Jelly => ShowSimpleJellyExplosion(point, hp, completeAction),
+        _ => Show(Effector.SimpleBlockerExplosionPath(hp), point, completeAction),
+    };
+
+    public ConfiguredDragonBonesAnimation ShowSimpleJellyExplosion(Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.SimpleJellyExplosionPath(hp), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowBlockerLockExplosion(Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.BlockerLockExplosionPath(hp), point, completeAction);
+
+    /// <summary>The chain rattles: it can't be moved.</summary>
+    public ConfiguredDragonBonesAnimation ShowBlockerLockClick(Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.BlockerLockClickPath(hp), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowWakeUpBlockerHitAnimation(Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.WakeUpBlockerHitPath(hp), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowSideVulnerableHitAnimation(Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.SideVulnerableHitPath(hp), point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowSideVulnerableDestroyAnimation(Point point) =>
+        Show(Effector.SideVulnerableDestroyAniamtionPath, point);
+
+    public ConfiguredDragonBonesAnimation ShowElementsBasketBlockerExplosion(Point point, Action? completeAction = null) =>
+        Show(Effector.ElementsBasketBlockerExplosionPath, point, completeAction);
+
+    public ConfiguredDragonBonesAnimation ShowTriggerActivation(Point point, Action? completeAction = null) =>
+        Show(Effector.LighterActivationPath, point, completeAction);
+
+    /// <summary>Burns as long as the level lasts.</summary>
+    public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, loop: true);
+
+    /// <summary>A treasure goes into a basket that opens this way.</summary>
+    public ConfiguredDragonBonesAnimation ShowDropDownCollect(Point point, Directions direction) =>
+        Turn(Show(Effector.DropDownCollectPath, point), 180 + ETweener.GetRotationByDirection(direction));
+
+    /// <summary>Without an order of its own the effect lies just over the pieces of the point's layer.</summary>
+    static ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
+    {
+        var animation = App.Location!.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
+        animation.SortingOrder = order ?? Beside(point, 1);
+        animation.ShowAnimation(point, loop, completeAction);
+        return animation;
+    }
+
+    static ConfiguredDragonBonesAnimation Turn(ConfiguredDragonBonesAnimation animation, float degrees)
+    {
+        animation.Object.Rotation = degrees;
+        return animation;
+    }
+}

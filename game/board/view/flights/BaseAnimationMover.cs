@@ -1,0 +1,82 @@
+namespace Loc.View.Animations;
+
+/// <summary>A flying picture of a piece: to another cell, or to the goal that the piece counts for.</summary>
+public class BaseAnimationMover : LocContextBehaviour
+{
+    const float MinMoveToGoalSoundPause = 1.5f;
+
+    /// <summary>Above the board, where there is no goal to fly to.</summary>
+    protected static readonly Vector2 NoGoal = new(0, 1200);
+
+    double lastMoveToGoalSound = double.MinValue;
+
+    /// <summary>Raised when the flight has ended.</summary>
+    public event Action? OnMoveComplete;
+
+    /// <summary>The kind of piece that is seen.</summary>
+    public ElementType type { get; init; }
+
+    public int SortingOrder { get; set; }
+
+    public virtual void SetColor(int color) => Object.Scale = Vector2.One;
+
+    /// <summary>Flies to a cell and shrinks away there.</summary>
+    /// <param name="isComplete">The flight is over then.</param>
+    public Sequence Tween(Point to, float duration, bool isComplete)
+    {
+        SortingOrder = SortingHelper.GetSortingOrder(to.Layer, 0);
+        var flight = new Sequence(Object)
+            .Append(Object.MoveTo(to.ToVector(), duration).Eased(Ease.InQuad))
+            .Append(Object.ScaleTo(0, duration * .2f).Eased(Ease.InQuad));
+        if (isComplete) flight.Then(Complete);
+        return flight;
+    }
+
+    /// <summary>Flies to the counter of a goal.</summary>
+    /// <param name="moveToCenter">First gathers in the central point, with the other pieces of its match.</param>
+    public virtual void MoveToGoal(int num, bool moveToCenter, Point centerPosition)
+    {
+        MakeSoundAndParticles();
+        var flight = new GoalFlight(this, FindGoal(num), leftwards: centerPosition.X > Loc.Grid.SizeX / 2);
+        if (moveToCenter) Tween(centerPosition, LocConfig.StepTime * .5f, false).Then(() => Run(flight.Fly()));
+        else Run(flight.Fly());
+    }
+
+    public virtual void MoveOutSide(Point startPoint) { }
+
+    /// <summary>Tells that the flight is over, and frees the object for the next one.</summary>
+    public void Complete()
+    {
+        if (App.Location == null || !Object.IsOn) return;
+        var listeners = OnMoveComplete;
+        OnMoveComplete = null;
+        listeners.SafeInvoke();
+        Loc.LocScreen?.RefreshGoals(true);
+        Destroy();
+    }
+
+    /// <summary>Ends the flight without a word; the object is free for the next one.</summary>
+    public new void Destroy()
+    {
+        Object.Host.Tweens.KillOf(Object);
+        Object.IsOn = false;
+    }
+
+    protected static Vector2 FindGoal(int num) => Loc.LocScreen?.GetGoalPosition(num) ?? NoGoal;
+
+    protected void MakeSoundAndParticles()
+    {
+        var now = Object.Host.Clock.Time;
+        if (now - lastMoveToGoalSound < MinMoveToGoalSoundPause) return;
+        lastMoveToGoalSound = now;
+        App.Media.PlayFlyToTask();
+    }
+
+    protected override void OnEnabled()
+    {
+        SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 0);
+        (Object.Scale, Object.Rotation) = (Vector2.One, 0);
+    }
+
+    protected override void OnDisabled() => OnMoveComplete = null;
+}

@@ -1,0 +1,10 @@
+namespace Loc.View.Elements;
+
+/// <summary>The hammer lights what is not lit yet.</summary>
+public sealed class TriggerEInput : EInput
+{
+    protected override void OnCreated() => swipeEnabled = false;
+
+    public override bool AcceptBooster(BoosterType booster) =>
+        booster == BoosterType.HummerBooster ? Element.Armor is TriggerArmor { IsTriggered: false } : base.AcceptBooster(booster);
+}

@@ -1,0 +1,38 @@
+namespace Tests.Board;
+
+public class EffectTests
+{
+    [Fact]
+    public void An_effect_reports_its_marked_moment_and_its_end_once_and_a_stopped_one_nothing()
+    {
+        using var board = new BareBoard(".");
+        var told = new List<string>();
+        var birth = DragonBonesAnimator.Instance.ShowSpawnAnimation(new(0, 0), ElementType.RowBomb, 2, () => told.Add("end"));
+        birth.AddFrameEvent(told.Add);
+        var stopped = DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1, () => told.Add("stopped"));
+        Assert.Empty(told);
+        stopped.StopAnimation();
+        board.Game.Seconds(.6f);
+        Assert.Equal([SpawnAnimation.RELEASE_EVENT_NAME, "end"], told);
+        Assert.Same(stopped, DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1));
+        board.Game.Seconds(2);
+        Assert.Equal(2, told.Count);
+    }
+
+    [Theory]
+    [InlineData(ElementType.FlyBomb, 400, 0)]
+    [InlineData(ElementType.FlyBomb, 0, 0)]
+    [InlineData(ElementType.FlyBomb, 0, 500)]
+    [InlineData(ElementType.WakeUpBlocker, 150, 10)]
+    [InlineData(ElementType.WakeUpBlocker, -900, 300)]
+    public void A_flight_arrives_wherever_its_target_lies(ElementType type, int x, int y)
+    {
+        using var board = new BareBoard(".");
+        var flier = (FlyBombMover)board.Loc.View.Effector.Primitive(type);
+        var target = new Vector2(x, y);
+        var isOver = false;
+        flier.MoveByCircle(Vector2.Zero, target).Then(() => isOver = true);
+        board.Game.Until(() => isOver, 8);
+        Assert.InRange(Vector2.Distance(flier.Object.Position, target), 0, 75);
+    }
+}
