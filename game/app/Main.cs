@@ -25,6 +25,7 @@ public sealed class Main : Component
     {
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
+        _ = ServerTime.Instance;
         App.SaveData.InitData();
         OrvaneMain.Instance.Initialize();
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
@@ -46,7 +47,11 @@ public sealed class Main : Component
     /// <summary>After a long pause the server may have news.</summary>
     protected override void OnPause(bool paused)
     {
-        if (paused) deactivateTime = TimeUtils.UtcNow;
+        if (paused)
+        {
+            Host.One<Settings>().Flush();
+            deactivateTime = TimeUtils.UtcNow;
+        }
         else if (deactivateTime is { } since)
         {
             deactivateTime = null;

@@ -6,7 +6,7 @@ namespace Orvane;
 /// </summary>
 sealed class ParseSender
 {
-    readonly LocalServer local = new();
+    LocalServer? local;
 
     public void Config(Action<string> success, Action<string> error) => Call("GET", "config", null, success, error);
 
@@ -28,12 +28,33 @@ sealed class ParseSender
 
     void Call(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
     {
-        var (isOpen, body) = (App.Models.ResolverGDPR.IsPPAccepted, Json.Write(param));
-        Host.Current.Post(() =>
+        if (!App.Models.ResolverGDPR.IsPPAccepted) Host.Current.Post(() => error("The privacy policy has not been accepted."));
+        else if (CloudConfig.API_URL.Length > 0) CallServer(method, path, param, success, error);
+        else
         {
-            if (!isOpen) error("The privacy policy has not been accepted.");
-            else if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
-            else error("404");
+            local ??= new();
+            var body = Json.Write(param);
+            Host.Current.Post(() =>
+            {
+                if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
+                else error("404");
+            });
+        }
+    }
+
+    static void CallServer(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
+    {
+        var isGet = method == "GET";
+        var query = isGet && param != null ? "?where=" + Uri.EscapeDataString(Json.Write(param)) : "";
+        var request = new WebRequest(CloudConfig.API_URL + path + query, method, isGet || param == null ? "" : Json.Write(param))
+        {
+            Headers = { ["X-Parse-Application-Id"] = CloudConfig.APP_KEY },
+        };
+        if (CloudConfig.RESP_API_KEY.Length > 0) request.Headers["X-Parse-REST-API-Key"] = CloudConfig.RESP_API_KEY;
+        Host.One<Web>().Send(request, reply =>
+        {
+            if (reply.IsSuccess) success(reply.Text);
+            else error(reply.Error!);
         });
     }
 }

@@ -32,6 +32,17 @@ public sealed class TestHost : IDisposable
         }
     }
 
+    /// <summary>Steps in real time until something outside the host has answered.</summary>
+    public void Wait(Func<bool> condition)
+    {
+        for (var patience = 1000; !condition(); patience--)
+        {
+            Assert.True(patience > 0, "Nothing came from outside.");
+            Thread.Sleep(10);
+            Host.Step();
+        }
+    }
+
     public void Dispose()
     {
         Host.Dispose();

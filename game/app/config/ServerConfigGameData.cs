@@ -30,6 +30,7 @@ public sealed class ServerConfigGameData
         foreach (var booster in data.DefaultBoosters)
             if (Enum.TryParse<BoosterType>(booster.BoosterType, out var type)) defaultBoostersCount[type] = booster.DefaultCount;
         (isForceUpdate, serverGameVersion) = (data.ForceUpdate, data.Version);
+        if (data.LevelsVersion > levelsVersion.Value && BuildConfig.Instance["statics"] is { Length: > 0 } statics) LoadLevels($"{statics}/{LevelsFile}", data.LevelsVersion);
         OnUpdate?.Invoke();
     }
 
@@ -39,8 +40,15 @@ public sealed class ServerConfigGameData
     /// <summary>The levels that the server sent, when they are newer than those of the game.</summary>
     public string? GetLevelsXML() => levelsVersion.Value >= AppConfig.EmbendedLevelsVersion ? Host.One<GameFiles>().ReadText(LevelsFile) : null;
 
-    /// <summary>Keeps levels for the next start, when they can be read.</summary>
-    public bool SaveLevels(string text, int version)
+    /// <summary>New levels count from the next start on.</summary>
+    void LoadLevels(string address, int version) => DBLevelsLoader.Execute(new(address, reply =>
+    {
+        if (reply.IsSuccess) SaveLevels(reply.Text, version);
+        else Log.Error($"Failed to loading file by url = {address}, reason = {reply.Error}");
+    }));
+
+    /// <summary>Takes the place of the levels before only when they can be read.</summary>
+    public void SaveLevels(string text, int version)
     {
         try
         {
@@ -48,13 +56,11 @@ public sealed class ServerConfigGameData
             hub.InitLevelsFromXML(XDocument.Parse(text));
             if (hub.locations.Count == 0) throw new FormatException("File Empty");
             Host.One<GameFiles>().WriteText(LevelsFile, text);
+            levelsVersion.Value = version;
         }
         catch (Exception exception) when (exception is XmlException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The server's levels can't be used: {exception.Message}");
-            return false;
         }
-        levelsVersion.Value = version;
-        return true;
     }
 }

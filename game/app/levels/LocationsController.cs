@@ -16,7 +16,10 @@ public sealed class LocationsController : LevelFlow
         if (!data.IsEditor) App.Models.User.Lives.UseLive();
     }
 
-    /// <summary>Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.</summary>
+    /// <summary>
+    /// Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.
+    /// It is on disk when this returns, so nothing can take it away any more.
+    /// </summary>
     public override void Complete(CompleteLevelData data)
     {
         var level = data.Location.LevelData.LevelNum;
@@ -27,6 +30,7 @@ public sealed class LocationsController : LevelFlow
         }
         if (data.Win) Win(data, level);
         else Lose(data, level);
+        Host.One<Settings>().Flush();
     }
 
     static void Win(CompleteLevelData data, int level)

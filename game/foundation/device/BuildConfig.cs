@@ -3,11 +3,11 @@ using System.Xml.Linq;
 namespace Core;
 
 /// <summary>The game's version, and the settings that it was shipped with.</summary>
-public sealed class BuildConfig
+public sealed class BuildConfig(XElement? settings)
 {
     const string File = "settings.xml";
 
-    readonly XElement? settings = Host.One<ContentFiles>().Text(File) is { } text ? XElement.Parse(text) : null;
+    public BuildConfig() : this(Host.One<ContentFiles>().Text(File) is { } text ? XElement.Parse(text) : null) { }
 
     public static BuildConfig Instance => Host.One<BuildConfig>();
 

@@ -12,6 +12,7 @@ sealed class LocalServer
 
     public LocalServer()
     {
+        Log.Info("No server is set: the player's data stay on this machine.");
         foreach (var name in (string[])["Player", "Device", "LevelData", "Consent"]) tables[name] = new();
         if (Json.ParseObject(settings.GetText(Key)) is not { } stored) return;
         foreach (var (name, table) in tables) table.Load(stored.GetValueOrDefault(name) as List<object?> ?? []);

@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Engine;
 
 namespace Tests.Shell;
@@ -7,7 +8,11 @@ sealed class GameRun : IDisposable
 {
     public TestHost Test { get; } = new();
 
-    public GameRun(string? folder = null) => Main.Start(folder);
+    public GameRun(string? folder = null, XElement? settings = null)
+    {
+        if (settings != null) Test.Host.Provide(new BuildConfig(settings));
+        Main.Start(folder);
+    }
 
     /// <summary>Steps until the server, which is in this process, has answered everything.</summary>
     public void Settle() => Test.Steps(20);

@@ -1,0 +1,80 @@
+using System.Xml.Linq;
+using Engine;
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+public class ServerTests
+{
+    [Fact]
+    public void The_store_on_this_machine_answers_like_a_server()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        var cloud = OrvaneMain.Instance;
+        Assert.True(cloud.IsCloudCreated);
+        cloud.StartSync(true);
+        cloud.SetLevelProgressMaxDone(12);
+        run.Settle();
+        var rows = Json.ParseObject(Host.One<Settings>().GetText("server.rows"))!;
+        var player = Assert.Single((List<object?>)rows["Player"]!) as Dictionary<string, object?>;
+        Assert.Equal((cloud.PlayerId, 12, 2), (player!["objectId"], player["maxDoneLevel"], player["sessionsCount"]));
+        Assert.Equal(0, cloud.DataSave.OfflineSessionsCount.Value);
+    }
+
+    [Fact]
+    public void With_an_address_the_server_is_asked_and_only_after_consent()
+    {
+        var asked = new System.Collections.Concurrent.ConcurrentQueue<string>();
+        using var server = new WebServer((request, body) =>
+        {
+            asked.Enqueue($"{request.HttpMethod} {request.Url!.AbsolutePath} {request.Headers["X-Parse-Application-Id"]} {body}");
+            return request.Url!.AbsolutePath == "/parse/config"
+                ? """{"params":{"config_android":{"version":999,"forceupdate":true,"defaultBoosters":[{"type":"BombBooster","count":5}]}}}"""
+                : null;
+        });
+        using var run = new GameRun(settings: new("settings", new XElement("server", new XAttribute("address", server.Address + "parse/"), new XAttribute("applicationId", "id"))));
+        run.Settle();
+        Assert.Empty(asked);
+        App.Models.ResolverGDPR.OnAcceptPPHandler();
+        run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999);
+        Assert.True(App.Controllers.UpdateGameListener.isForceUpdateNeeded);
+        Assert.Equal(5, App.Models.RemoteConfig.DefaultBoosterCount(BoosterType.BombBooster));
+        Assert.Contains("GET /parse/config id ", asked);
+        Assert.Contains(asked, line => line.StartsWith("POST /parse/functions/isDeviceIFAinDB id {\"uniqueId\":"));
+    }
+
+    [Theory]
+    [InlineData("<html>Welcome to our hotel</html>")]
+    [InlineData("")]
+    [InlineData("[1]")]
+    [InlineData("""{"params":5}""")]
+    public void What_is_no_configuration_is_not_kept(string text)
+    {
+        using var run = new GameRun();
+        App.SaveData.SavedConfigString.Value = text;
+        run.AcceptPrivacyPolicy();
+        Assert.Null(ParseConfigData.Parse(text));
+        Assert.NotEqual(text, App.SaveData.SavedConfigString.Value);
+    }
+
+    [Fact]
+    public void Damaged_parts_of_a_configuration_count_as_missing()
+    {
+        using var run = new GameRun();
+        var config = ParseConfigData.Parse("""{"params":{"config_android":{"rateUs":{"enabled":true},"rewardedAds":7,"defaultBoosters":{},"levelsVersion":"x","ppDate":20240203}}}""")!;
+        Assert.Equal((null, null, 0, -1, "20240203"), (config.RateUs, config.RewardedAds, config.DefaultBoosters.Count, config.LevelsVersion, config.ppDate));
+    }
+
+    [Fact]
+    public void Levels_from_the_server_replace_the_old_ones_only_when_they_can_be_read()
+    {
+        using var run = new GameRun();
+        var config = App.Models.RemoteConfig;
+        config.SaveLevels("""<data><level levelId="7" num="1" version="3">{}</level></data>""", 17);
+        foreach (var damaged in (string[])["", "<data", "<data/>", """<data><level num="x"/></data>"""]) config.SaveLevels(damaged, 18);
+        App.Models.Map.Initialize();
+        Assert.Equal((1, 3), (App.Models.Map.GetLocations().Count, App.Models.Map.GetLevelVersion(1)));
+    }
+}
