@@ -16,6 +16,7 @@ sealed unsafe class Session : IDisposable
     readonly Host host = new();
     readonly Window window;
     readonly PosixSignalRegistration termination;
+    Speaker? speaker;
     volatile bool isOver;
     bool hasFocus, isPaused;
 
@@ -36,6 +37,7 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
+        speaker = new(Host.One<Mixer>());
         host.Pause(false);
         SetFocus(true);
         var pace = new Pace(Now);
@@ -57,6 +59,7 @@ sealed unsafe class Session : IDisposable
 
     public void Dispose()
     {
+        speaker?.Dispose();
         host.Dispose();
         termination.Dispose();
         window.Dispose();
@@ -109,6 +112,7 @@ sealed unsafe class Session : IDisposable
     {
         if (isPaused == paused) return;
         isPaused = paused;
+        speaker!.IsPaused = paused;
         host.Pause(paused);
     }
 

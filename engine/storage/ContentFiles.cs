@@ -18,9 +18,12 @@ public sealed class ContentFiles
     public bool Has(string path) => files.ContainsKey(path);
 
     /// <summary>Null and one line in the log when there is no such file.</summary>
-    public string? Text(string path)
+    public string? Text(string path) => Find(path) is { } file ? File.ReadAllText(file) : null;
+
+    /// <summary>Where the file lies on this machine; null and one line in the log when there is none.</summary>
+    public string? Find(string path)
     {
-        if (files.TryGetValue(path, out var file)) return File.ReadAllText(file);
+        if (files.TryGetValue(path, out var file)) return file;
         Log.Warning($"There is no content file {path}.");
         return null;
     }

@@ -1,0 +1,131 @@
+namespace Engine;
+
+/// <summary>
+/// Plays the sounds of a host. Volumes, fades and ends follow the host's steps; the samples are asked for by whoever has a loudspeaker,
+/// on a thread of its own. Without one everything happens at the same time, only unheard.
+/// </summary>
+public sealed class Mixer
+{
+    const string MasterPath = "Master";
+
+    /// <summary>The highest sample of the mix, a decibel below the loudest that there is.</summary>
+    const double Ceiling = .89;
+
+    /// <summary>Steps that a voice may ring on after its end has been reported, for a loudspeaker that is late.</summary>
+    const int Lateness = Clock.StepsPerSecond / 2;
+
+    readonly Host host = Host.Current;
+    readonly Dictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, SoundGroup> groups = [];
+    readonly Dictionary<string, IReadOnlyDictionary<string, float>> snapshots = [];
+    readonly Limiter limiter = new(Ceiling, SoundClip.Rate);
+    readonly List<Sound> playing = [];
+    readonly List<(Voice Voice, long Until)> ringing = [];
+    volatile Voice[] voices = [];
+    bool hasChanged;
+
+    public Mixer()
+    {
+        Master = groups[MasterPath] = new(MasterPath, null);
+        new SceneObject(nameof(Mixer), host.Scene.Root).Add(new Beat(this));
+    }
+
+    public SoundGroup Master { get; }
+
+    /// <summary>The sounds whose end has not been reported yet, the oldest first.</summary>
+    public IReadOnlyList<Sound> Playing => playing;
+
+    /// <summary>The group at a path such as "Master/Music"; it is made when it is first asked for.</summary>
+    public SoundGroup Group(string path)
+    {
+        if (groups.TryGetValue(path, out var known)) return known;
+        var end = path.LastIndexOf('/');
+        return groups[path] = new(path, end < 0 ? Master : Group(path[..end]));
+    }
+
+    /// <summary>The sound in the content file "sounds/Set/Name.wav", by the name "Set.Name". What is missing is silent, and ends in the step after its start.</summary>
+    public SoundClip Clip(string name) => clips.TryGetValue(name, out var known) ? known : clips[name] = Load(name);
+
+    /// <summary>Starts a sound. A clip is heard at most once a step: twice at the same moment would only be louder.</summary>
+    public Sound Play(SoundClip clip, SoundGroup? group = null, bool loops = false)
+    {
+        var isDouble = !loops && playing.Exists(other => other.Clip == clip && other.Started == host.Clock.Steps);
+        var sound = new Sound(host, clip, group ?? Master, loops, isAudible: !isDouble);
+        playing.Add(sound);
+        hasChanged = true;
+        return sound;
+    }
+
+    /// <summary>Gives a name to a set of volumes: decibels by the path of a group. Groups that it leaves out are at 0.</summary>
+    public void AddSnapshot(string name, IReadOnlyDictionary<string, float> volumes) => snapshots[name] = volumes;
+
+    /// <summary>Leads all groups to the volumes of a snapshot, which add to those that were set one by one.</summary>
+    public void ChangeTo(string snapshot, float seconds)
+    {
+        if (!snapshots.TryGetValue(snapshot, out var volumes))
+        {
+            Log.Warning($"The mixer has no snapshot {snapshot}.");
+            return;
+        }
+        foreach (var path in volumes.Keys) Group(path);
+        host.Tweens.KillOf(snapshots);
+        var changes = groups.Values.Select(group => (Group: group, From: group.Offset, To: volumes.GetValueOrDefault(group.Path))).ToList();
+        host.Tweens.Number(0, 1, seconds, Show, snapshots).Eased(Ease.Linear).InRealTime();
+
+        void Show(float share)
+        {
+            foreach (var (group, from, to) in changes) group.Offset = float.Lerp(from, to, share);
+        }
+    }
+
+    /// <summary>Fills a buffer with the next samples, left and right in turn. To be called from one thread, whichever it is.</summary>
+    public void Render(Span<float> mix)
+    {
+        mix.Clear();
+        foreach (var voice in voices) voice.AddTo(mix);
+        for (var i = 0; i < mix.Length; i += 2) (mix[i], mix[i + 1]) = limiter.Pass(mix[i], mix[i + 1]);
+    }
+
+    static SoundClip Load(string name)
+    {
+        if (Host.One<ContentFiles>().Find($"sounds/{name.Replace('.', '/')}.wav") is not { } file) return new(name, []);
+        try
+        {
+            return SoundClip.Open(name, file);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            Log.Error($"{file} can't be played: {exception.Message}");
+            return new(name, []);
+        }
+    }
+
+    /// <summary>Reports the sounds that have ended.</summary>
+    void Advance()
+    {
+        for (int i = 0, count = playing.Count; i < count; i++)
+        {
+            var sound = playing[i];
+            if (!sound.Advance() || sound.Voice is not { IsDone: false } voice) continue;
+            ringing.Add((voice, host.Clock.Steps + Lateness));
+        }
+        hasChanged |= playing.RemoveAll(static sound => !sound.IsPlaying) > 0;
+        if (ringing.Count > 0) hasChanged |= ringing.RemoveAll(left => left.Voice.IsDone || left.Until < host.Clock.Steps) > 0;
+    }
+
+    /// <summary>Hands the loudspeaker's thread what has changed in this step.</summary>
+    void Publish()
+    {
+        foreach (var sound in playing) sound.Publish();
+        if (!hasChanged) return;
+        hasChanged = false;
+        voices = [.. playing.Select(sound => sound.Voice).OfType<Voice>(), .. ringing.Select(left => left.Voice)];
+    }
+
+    sealed class Beat(Mixer mixer) : Component
+    {
+        protected internal override void OnUpdate() => mixer.Advance();
+
+        protected internal override void OnLateUpdate() => mixer.Publish();
+    }
+}

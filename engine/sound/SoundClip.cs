@@ -1,0 +1,64 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A recorded sound: two channels of 16 bits, <see cref="Rate"/> samples a second.</summary>
+public sealed class SoundClip
+{
+    public const int Rate = 44100;
+    public const int Channels = 2;
+
+    const int Header = 44;
+
+    volatile short[]? samples;
+
+    /// <param name="samples">Left and right in turn.</param>
+    public SoundClip(string name, short[] samples)
+    {
+        (Name, Frames) = (name, samples.Length / Channels);
+        this.samples = samples;
+    }
+
+    SoundClip(string name, int frames) => (Name, Frames) = (name, frames);
+
+    public string Name { get; }
+
+    /// <summary>Pairs of samples.</summary>
+    public int Frames { get; }
+
+    public float Seconds => Frames / (float)Rate;
+
+    /// <summary>Null while the file is still being read.</summary>
+    internal short[]? Samples => samples;
+
+    /// <summary>Opens a WAV file. Its length is known at once; the samples are read in the background, since music takes longer than a step.</summary>
+    public static SoundClip Open(string name, string path)
+    {
+        Span<byte> header = stackalloc byte[Header];
+        var file = File.OpenRead(path);
+        try
+        {
+            file.ReadExactly(header);
+            if (!header[..4].SequenceEqual("RIFF"u8) || !header[36..40].SequenceEqual("data"u8) || header[20] != 1
+                || header[22] != Channels || BinaryPrimitives.ReadInt32LittleEndian(header[24..]) != Rate || header[34] != 16)
+                throw new InvalidDataException($"Only WAV files of {Channels} channels, 16 bits and {Rate} samples a second can be played.");
+            var clip = new SoundClip(name, (int)((file.Length - Header) / (Channels * sizeof(short))));
+            Task.Run(() => clip.Read(file));
+            return clip;
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+    }
+
+    void Read(FileStream file)
+    {
+        using var open = file;
+        var read = new short[Frames * Channels];
+        open.ReadAtLeast(MemoryMarshal.AsBytes(read.AsSpan()), read.Length * sizeof(short), throwOnEndOfStream: false);
+        samples = read;
+    }
+}

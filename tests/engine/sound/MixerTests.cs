@@ -1,0 +1,153 @@
+using Engine;
+
+namespace Tests;
+
+public sealed class MixerTests : IDisposable
+{
+    const int FramesOfStep = SoundClip.Rate / Clock.StepsPerSecond;
+    const double LoudestSample = .9;
+
+    readonly TestHost test = new();
+    readonly Mixer mixer;
+
+    public MixerTests()
+    {
+        mixer = Host.One<Mixer>();
+        test.Steps();
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(.01f, 1, 1)]
+    [InlineData(.5f, 1, 30)]
+    [InlineData(.5f, 2, 15)]
+    [InlineData(.5f, .5f, 60)]
+    public void A_sound_reports_its_end_once_and_in_the_step_in_which_it_would_have_ended(float seconds, float pitch, int steps)
+    {
+        var ends = 0;
+        mixer.Play(Tone(seconds)).Then(() => ends++).Pitch = pitch;
+        test.Steps(steps - 1);
+        Assert.Equal(0, ends);
+        test.Steps();
+        Assert.Equal(1, ends);
+        test.Seconds(2);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void A_loop_plays_until_it_is_stopped_and_then_reports_its_end_in_a_later_step()
+    {
+        var ends = 0;
+        var sound = mixer.Play(Tone(.1f), loops: true).Then(() => ends++);
+        test.Seconds(1);
+        Assert.Equal(0, ends);
+        sound.Stop();
+        sound.Stop();
+        Assert.Equal(0, ends);
+        test.Seconds(1);
+        Assert.Equal((1, false), (ends, sound.IsPlaying));
+    }
+
+    [Fact]
+    public void A_loop_has_no_seam()
+    {
+        mixer.Play(Tone(.1f), loops: true);
+        var heard = Listen(60);
+        for (var i = 0; i < heard.Length - 2; i += 2) Assert.InRange(Math.Abs(heard[i + 2] - heard[i]), 0, Loudness * Turn + .001);
+    }
+
+    [Fact]
+    public void Volumes_of_the_sound_and_of_all_its_groups_add_up()
+    {
+        var group = mixer.Group("Master/SoundFX/UISounds");
+        (group.Volume, mixer.Group("Master/SoundFX").Volume) = (-10, -4);
+        mixer.Play(Tone(2), group).Volume = -6;
+        Assert.Equal(Loudness * .1, Peak(Listen(30)), 3);
+        mixer.Master.IsMuted = true;
+        Listen(3);
+        Assert.Equal(0, Peak(Listen(30)), 5);
+    }
+
+    [Fact]
+    public void A_change_of_volume_is_not_heard_as_a_click()
+    {
+        var sound = mixer.Play(Tone(5), loops: true);
+        var heard = new List<float>(Listen(5));
+        sound.Volume = -40;
+        heard.AddRange(Listen(5));
+        sound.Volume = 0;
+        heard.AddRange(Listen(5));
+        sound.Stop();
+        heard.AddRange(Listen(5));
+        for (var i = 0; i < heard.Count - 2; i += 2) Assert.InRange(Math.Abs(heard[i + 2] - heard[i]), 0, Loudness * Turn + .002);
+        Assert.Equal(0, heard[^1]);
+    }
+
+    [Fact]
+    public void A_snapshot_leads_all_groups_to_its_volumes_and_back()
+    {
+        mixer.AddSnapshot("Quiet", new Dictionary<string, float> { ["Master"] = -20 });
+        mixer.AddSnapshot("All", new Dictionary<string, float>());
+        mixer.Play(Tone(1), loops: true);
+        mixer.ChangeTo("Quiet", 1);
+        Listen(30);
+        Assert.Equal(Loudness * Decibels.Gain(-10), Peak(Listen(1)), 1);
+        Listen(31);
+        Assert.Equal(Loudness * .1, Peak(Listen(10)), 3);
+        mixer.ChangeTo("All", .01f);
+        Listen(3);
+        Assert.Equal(Loudness, Peak(Listen(10)), 3);
+    }
+
+    [Fact]
+    public void Many_sounds_at_once_stay_below_the_loudest_sample()
+    {
+        for (var i = 0; i < 20; i++) mixer.Play(Tone(1));
+        Assert.InRange(Peak(Listen(30)), .8, LoudestSample);
+    }
+
+    [Fact]
+    public void The_same_clip_is_heard_once_a_step_and_each_play_reports_its_end()
+    {
+        var (clip, ends) = (Tone(.5f), 0);
+        for (var i = 0; i < 5; i++) mixer.Play(clip).Then(() => ends++);
+        Assert.Equal(Loudness, Peak(Listen(20)), 3);
+        test.Seconds(1);
+        Assert.Equal(5, ends);
+    }
+
+    [Fact]
+    public void Left_and_right_are_where_they_should_be()
+    {
+        mixer.Play(Tone(1)).Pan = -1;
+        var heard = Listen(10);
+        Assert.Equal((true, 0), (heard.Where((_, i) => i % 2 == 0).Max() > .1, heard.Where((_, i) => i % 2 == 1).Max()));
+    }
+
+    public void Dispose() => test.Dispose();
+
+    const double Loudness = .5;
+    const double Turn = Math.Tau * 440 / SoundClip.Rate;
+
+    /// <summary>A sine of 440 Hz, which fits tenths of a second without a rest.</summary>
+    static SoundClip Tone(float seconds)
+    {
+        var samples = new short[(int)(seconds * SoundClip.Rate) * SoundClip.Channels];
+        for (var i = 0; i < samples.Length; i++) samples[i] = (short)Math.Round(Loudness * short.MaxValue * Math.Sin(i / 2 * Turn));
+        return new("Tone", samples);
+    }
+
+    /// <summary>What a loudspeaker hears while so many steps are made.</summary>
+    float[] Listen(int steps)
+    {
+        var heard = new float[steps * FramesOfStep * SoundClip.Channels];
+        for (var i = 0; i < steps; i++)
+        {
+            test.Steps();
+            mixer.Render(heard.AsSpan(i * FramesOfStep * SoundClip.Channels, FramesOfStep * SoundClip.Channels));
+        }
+        return heard;
+    }
+
+    static double Peak(float[] heard) => heard.Max(Math.Abs);
+}
