@@ -1,1 +1,9 @@
-Console.WriteLine("Nothing here yet.");
+using Benchmarks;
+
+var benchmarks = new Dictionary<string, Action>
+{
+    ["board"] = BoardBenchmark.Run,
+    ["soak"] = SoakBenchmark.Run,
+};
+if (args is [var name, ..] && benchmarks.TryGetValue(name, out var run)) run();
+else Console.WriteLine($"Name one of: {string.Join(", ", benchmarks.Keys)}");

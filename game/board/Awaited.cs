@@ -23,6 +23,19 @@ namespace Loc.Commands
     }
 
     public sealed class FirePostponedExplosionsCommand : AwaitedCommand;
+
+    public sealed class HideLocationCommand : AwaitedCommand;
+
+    public sealed class ShowGoalAnnounceCommand : AwaitedCommand;
+
+    public sealed class ShowLocationCommand : AwaitedCommand;
+
+    public sealed record BombToAddData(Element? elementToChange, ElementType bombType, int color);
+
+    public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixed) : AwaitedCommand
+    {
+        public (List<BombToAddData>, bool) What => (bombsList, skipFixed);
+    }
 }
 
 namespace Loc.Commands.IndependentEffects

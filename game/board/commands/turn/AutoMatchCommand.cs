@@ -23,6 +23,7 @@ public sealed class AutoMatchCommand : LocContext, IAsyncCommand
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
+            App.Media.Sfx.PlaySound(RandomUtils.GetRandomElement(App.Media.Config.LocationSounds.MatchesList));
             Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }

@@ -12,11 +12,13 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         if (Loc.State != LocState.Play) yield break;
         ETweener.PauseHintTweeners();
         if (TrySwipeExplossion()) yield break;
+        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
         Replace(Ease.InOutCubic);
         AffectNearOnReplace();
         yield return Wait.Seconds(MoveTime);
         if (TryMatch()) yield break;
 
+        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.WrongSwap);
         Loc.EventBus.StartCycle(false);
         Replace(Ease.InOutCubic);
         ETweener.RestartHintTweeners();

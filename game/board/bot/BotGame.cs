@@ -1,0 +1,72 @@
+namespace Loc.Bot;
+
+/// <summary>
+/// A level that plays itself without a screen, on a host of its own: stepped like the real game, with all its waits and falls.
+/// Games on different threads don't touch each other.
+/// </summary>
+public sealed class BotGame : IDisposable
+{
+    /// <summary>Ten minutes of the game's time: whatever takes longer between two moves has come to a stop.</summary>
+    const int MaxStepsAtOnce = 10 * 60 * Clock.StepsPerSecond;
+
+    readonly BotStyle style;
+    readonly Random choice;
+
+    public Host Host { get; }
+    public Location Level { get; }
+
+    /// <exception cref="InvalidOperationException">The level can't be built.</exception>
+    public BotGame(LevelConfigData config, int seed, BotStyle style = BotStyle.BestHint, Action<LogEntry>? log = null)
+    {
+        (this.style, choice, Host) = (style, new(seed), new(seed));
+        Host.Logged += log;
+        Level = LevelStart.Build(config) ?? throw new InvalidOperationException("The level can't be built.");
+    }
+
+    /// <summary>Plays to the end.</summary>
+    /// <exception cref="TimeoutException">The game has come to a stop before.</exception>
+    public BotResult Play()
+    {
+        Host.Enter();
+        while (Level.Result == null)
+            if (Level.State == LocState.Play && !Level.Queue.IsQueueBusy() && !Level.Model.Completion.IsOver) Move();
+            else StepToRest();
+        return new(
+            Level.State, Level.Result.Score, Level.Result.Stars, Level.Result.MovesSpent, Host.Clock.Steps, BoardNumber());
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    void Move()
+    {
+        var hint = style == BotStyle.BestHint ? Level.Core.FindHint() : RandomMove();
+        if (hint == null) throw new TimeoutException("The board rests without a move.");
+        var (from, to) = (hint.CorrectElement.Point, hint.WrongElement.Point);
+        Level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
+    }
+
+    HintData? RandomMove()
+    {
+        var hints = Level.Core.FindAllHints();
+        return hints.Count == 0 ? null : hints[choice.Next(hints.Count)];
+    }
+
+    void StepToRest()
+    {
+        for (var steps = 0; Level.Result == null && (Level.Queue.IsQueueBusy() || Level.State != LocState.Play); steps++)
+        {
+            if (steps > MaxStepsAtOnce) throw new TimeoutException($"The game has come to a stop in the state {Level.State}.");
+            Host.Step();
+        }
+    }
+
+    int BoardNumber()
+    {
+        var number = 0;
+        foreach (var element in Level.Grid.GetAllElements())
+            foreach (var part in (ReadOnlySpan<int>)
+                     [element.Point.X, element.Point.Y, (int)element.Point.Layer, (int)element.Type, element.Colorizer?.Color ?? -1, element.Armor?.Hp ?? 0])
+                number = unchecked(number * 31 + part);
+        return number;
+    }
+}

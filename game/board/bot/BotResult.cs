@@ -1,0 +1,9 @@
+namespace Loc.Bot;
+
+/// <summary>How a bot's game went. Two games of one level, seed and style are equal in all of it.</summary>
+/// <param name="Steps">The steps of the host from the first to the last.</param>
+/// <param name="Board">A number that stands for every piece on the final board.</param>
+public readonly record struct BotResult(LocState End, int Score, int Stars, int Moves, long Steps, int Board)
+{
+    public bool HasWon => End == LocState.Win;
+}

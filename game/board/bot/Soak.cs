@@ -1,0 +1,26 @@
+namespace Loc.Bot;
+
+/// <summary>Plays random levels and watches that the game stays sound.</summary>
+public static class Soak
+{
+    /// <summary>What went wrong in the game of a <see cref="RandomLevel"/>, or null.</summary>
+    public static string? Play(int number)
+    {
+        string? fault = null;
+        try
+        {
+            var style = number % 2 == 0 ? BotStyle.BestHint : BotStyle.AnyMove;
+            using var game = new BotGame(RandomLevel.Create(number), number, style, entry =>
+            {
+                if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{entry.Stack}";
+            });
+            game.Level.EventBus.AddHandler<GridWatch>();
+            game.Play();
+        }
+        catch (Exception exception)
+        {
+            fault ??= exception.ToString();
+        }
+        return fault;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Loc.Commands.Builders;
+
+/// <summary>Builds a level from its description, begins play, and queues what is shown first. It takes the place of the level before.</summary>
+public sealed class BuildLocCommand : ChainCommand
+{
+    const float PauseBeforeShow = .5f, PauseBeforeBomb = .3f;
+
+    readonly LocationData location;
+    readonly bool simulation;
+
+    /// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
+    public BuildLocCommand(LocationData location, bool simulation = false)
+    {
+        (this.location, this.simulation) = (location, simulation);
+        var config = location.LevelData.ConfigData;
+        Add(new InitLocCommand(location));
+        Add(new PreloadElementsCommand(config));
+        Add(new InitGridCommand(config));
+        Add(new InitLocControllersCommand(config));
+        Add(new InitGridNavigationCommand(config));
+        Add(new InitGoalCommand(config));
+    }
+
+    /// <summary>The level could not be built, and there is none now.</summary>
+    public bool HasFailed { get; private set; }
+
+    public override IEnumerator<Wait> Execute()
+    {
+        App.Location?.Destroy();
+        App.Location = new();
+        foreach (var command in Commands)
+        {
+            using var steps = command.Execute();
+            while (Move(steps)) yield return steps.Current;
+            if (HasFailed) yield break;
+        }
+        Loc.Play();
+        if (!simulation) Startup();
+    }
+
+    /// <summary>A level that breaks while it is built is given up whole, so that the player never stands before half a board.</summary>
+    bool Move(IEnumerator<Wait> steps)
+    {
+        try
+        {
+            return steps.MoveNext();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"Level {location.Number} can't be built: {exception}");
+            HasFailed = true;
+            Loc.Destroy();
+            return false;
+        }
+    }
+
+    void Startup()
+    {
+        var queue = Loc.Queue;
+        queue.Add(new HideLocationCommand(), StepQueuePriority.Automatch);
+        queue.Add(new PauseCommand(PauseBeforeShow), StepQueuePriority.Automatch);
+        queue.Add(new ShowGoalAnnounceCommand(), StepQueuePriority.Automatch);
+        queue.Add(new ShowLocationCommand(), StepQueuePriority.Automatch);
+        queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+        if (location.AddBoosterOnStart)
+        {
+            queue.Add(new PauseCommand(PauseBeforeBomb), StepQueuePriority.Automatch);
+            queue.Add(new AddBombsCommand([new(null, ElementType.ColorBomb, -1)], skipFixed: true), StepQueuePriority.Late);
+        }
+        queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+        queue.Add(new FinalizeCommand(), StepQueuePriority.Finalize);
+        queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Loc.Commands.Builders;
+
+/// <summary>Fills the board with what the description puts into its cells.</summary>
+public sealed class InitGridCommand(LevelConfigData level) : LocContext, ICommand
+{
+    readonly GridConfigData config = level.Grid.Copy();
+    readonly List<Element> randomColorElements = [];
+
+    public IEnumerator<Wait> Execute()
+    {
+        DefaultBaskets.Fix(config, level);
+        Loc.View.GridPositioner.Initialize(config.SizeX, config.SizeY);
+        Loc.Grid = new(config.SizeX, config.SizeY);
+        for (var x = 0; x < config.SizeX; x++)
+            for (var y = 0; y < config.SizeY; y++)
+                InitCell(x, y, config.GetByGamePos(new(x, y)));
+        SetRandomColors();
+        yield break;
+    }
+
+    void InitCell(int x, int y, CellConfigData cell)
+    {
+        if (cell.Type != CellType.Impassable)
+        {
+            foreach (var (layer, data) in cell.Layers) Spawn(new(x, y, layer), data);
+            foreach (var (layer, data) in cell.Decor) SpawnDecorations(new(x, y, layer), data.Element);
+        }
+        if (cell.Type == CellType.Normal) return;
+        if (cell.Type == CellType.Passable) SpawnDecorations(new(x, y, Layer.Fore), ElementType.Pipe);
+        if (cell.Type == CellType.Faucet) Add(new(x, y, Layer.Back), ElementType.Faucet);
+        Add(new(x, y, Layer.Fore), ElementType.Empty);
+    }
+
+    void Spawn(Point point, LayerConfigData data)
+    {
+        var type = data.Element == ElementType.Random ? RandomUtils.ByProbability(data.Probabilities) : data.Element;
+        if (!Loc.Grid.Exist(point) || !CanSpawn(type))
+        {
+            Log.Warning($"The level asks for {type} at {point}, which can't be placed.");
+            return;
+        }
+        var direction = data.IsRandomColor ? Loc.Flow.Random.RandomEnum<Directions>() : data.Direction;
+        var color = data.Color < ColorsCount ? data.Color : 0;
+        var element = Add(point, type, color, direction, data.ComplexElementType);
+        if (element.Forcer is { } forcer) forcer.ChangeDirection(data.Gravity);
+        if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
+        if (data.Hp != 0) element.Armor?.Initialize(data.Hp);
+        if (element.Colorizer is { } colorizer) colorizer.IsFixedColor = !data.IsRandomColor;
+        if (element.Sizer is { } sizer) SpawnSubordinates(element, sizer.Size);
+        if (data.IsRandomColor) randomColorElements.Add(element);
+    }
+
+    const int ColorsCount = 7;
+
+    static bool CanSpawn(ElementType type) => type != ElementType.Null && Loc.Model.Config.Paths.ElementPaths.ContainsKey(type);
+
+    /// <summary>A large piece takes the cells to the right of its own and below; a hit on one of them is a hit on it.</summary>
+    static void SpawnSubordinates(Element element, Point size)
+    {
+        var anchor = element.Point;
+        for (var x = 0; x < size.X; x++)
+            for (var y = 0; y < size.Y; y++)
+            {
+                var point = (anchor + new Point(x, -y)).ToLayer(anchor.Layer);
+                if (point == anchor || !Loc.Grid.Exist(point)) continue;
+                var part = Add(point, ElementType.BaseSubordinate);
+                Follow(part.Armor as SubordinateArmor, element.Armor);
+                element.Coordinator?.AddPoint(point);
+            }
+    }
+
+    static void Follow(SubordinateArmor? part, BaseArmor? whole)
+    {
+        if (part == null || whole == null) return;
+        part.CoordinatorArmor = whole;
+        (part.OneWaveHitOnStep, part.OneDirectHitOnStep, part.BlockHit) = (whole.OneWaveHitOnStep, whole.OneDirectHitOnStep, whole.BlockHit);
+    }
+
+    /// <summary>What the description has put there before has to go.</summary>
+    static Element Add(
+        Point point, ElementType type, int color = 0, Directions direction = Directions.Up, ComplexElementType size = ComplexElementType.NULL)
+    {
+        if (Loc.Grid[point] is { } other)
+        {
+            Loc.Grid[point] = null;
+            other.Destroy();
+        }
+        return Loc.SpawnAndAddElement(type, point, color, false, direction, size);
+    }
+
+    static void SpawnDecorations(Point point, ElementType type)
+    {
+        if (!CanSpawn(type)) return;
+        var element = Loc.SpawnElement(type, 0);
+        element.Point = point;
+        element.Tweener.ApplyPosition();
+        element.OnAdd();
+        Loc.View.DecorGrid.Add(element);
+    }
+
+    /// <summary>All get a colour first, so that each is then chosen against all that surround it.</summary>
+    void SetRandomColors()
+    {
+        randomColorElements.RemoveAll(element => element.Colorizer == null || Loc.Grid[element.Point] != element);
+        foreach (var element in randomColorElements) element.Colorizer!.Color = Loc.Model.Painter.GetRandomColor();
+        foreach (var element in randomColorElements)
+        {
+            var banned = element.Type == ElementType.Form
+                ? Loc.Grid.GetNeighbourNotFormColors(element.Point)
+                : Loc.Grid.GetColorsNotMatch(element.Point);
+            var allowed = Loc.Model.Painter.GetAvailableColorsExcept(banned);
+            element.Colorizer!.Color = allowed.Count > 0 ? RandomUtils.GetRandomElement(allowed) : Loc.Model.Painter.GetRandomColor();
+        }
+    }
+}

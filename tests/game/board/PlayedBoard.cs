@@ -1,0 +1,105 @@
+using Loc.Commands;
+using Loc.Bot;
+using Loc.View.Elements.Controllers.Armor;
+using Loc.Core.GridWorks.Testing;
+
+namespace Tests;
+
+/// <summary>
+/// A small level that a test plays without a screen. Columns are counted from the left and rows from the bottom.
+/// As long as a test does not ask for new sweets, none fall in, so that every board can be told in advance.
+/// </summary>
+public sealed class PlayedBoard : IDisposable
+{
+    readonly TestHost test;
+    readonly int sizeX, sizeY;
+
+    PlayedBoard(TestHost test, int sizeX, int sizeY) => (this.test, this.sizeX, this.sizeY) = (test, sizeX, sizeY);
+
+    public Location Level => App.Location!;
+    public LocProgress Progress => Level.Model.Progress;
+
+    public Element? this[int x, int y, Layer layer = Layer.Match] => Level.Grid[x, y, layer];
+
+    /// <summary>Builds the drawn board; see <see cref="BoardDrawing"/> for the signs.</summary>
+    /// <param name="change">Changes the description before the level is built: its goals, moves, colours or gravity.</param>
+    /// <param name="refill">New sweets fall in from above.</param>
+    public static PlayedBoard From(string drawing, Action<LevelConfigData>? change = null, bool refill = false, int seed = 1)
+    {
+        var test = new TestHost(seed);
+        var words = BoardDrawing.Words(drawing);
+        var board = new PlayedBoard(test, words[0].Length, words.Length);
+        var config = new LevelConfigData();
+        Draw(config.Grid, words, refill);
+        config.Goals.Tasks.Add(new() { Element = ElementType.SuperBomb, Count = 1 });
+        change?.Invoke(config);
+        Assert.True(LevelStart.Build(config, simulation: true) != null, string.Join('\n', test.Log));
+        board.Settle();
+        return board;
+    }
+
+    /// <summary>Drags the piece of one cell to a neighbouring one, and waits until all is still.</summary>
+    public PlayedBoard Swipe((int X, int Y) from, (int X, int Y) to)
+    {
+        var (start, end) = (new Point(from.X, from.Y), new Point(to.X, to.Y));
+        Assert.True(TestExtentions.CanSwipe(Level.Grid, start, end), $"The piece at {from} can't be moved to {to}.");
+        return Run(new SwipeCommand(start, end - start));
+    }
+
+    /// <summary>Runs a command as if the game had queued it, and waits until all is still.</summary>
+    public PlayedBoard Run(ICommand command, StepQueuePriority priority = StepQueuePriority.Automatch)
+    {
+        Level.Queue.Add(command, priority);
+        return Settle();
+    }
+
+    /// <summary>Hits a cell as a bomb beside it would.</summary>
+    public PlayedBoard Hit(int x, int y, ElementType origin = ElementType.AreaBomb)
+    {
+        Level.Grid.Hit(new(x, y), origin, HitType.Dirrect);
+        return Run(new GravityCommand());
+    }
+
+    /// <summary>Waits until nothing moves and nothing is left to do.</summary>
+    public PlayedBoard Settle()
+    {
+        test.Steps(2);
+        test.Until(() => !Level.Queue.IsQueueBusy() && Level.View.MovingElements.Count == 0, seconds: 60);
+        return this;
+    }
+
+    public void ShouldShow(string drawing)
+    {
+        Assert.DoesNotContain(test.Log, entry => entry.Kind is LogKind.Exception or LogKind.Error);
+        var expected = BoardDrawing.Words(drawing);
+        var shown = Rows();
+        var isSame = expected.Length == shown.Length && expected.Zip(shown).All(rows =>
+            rows.First.Length == rows.Second.Length && rows.First.Zip(rows.Second).All(cell => cell.First == "?" || cell.First == cell.Second));
+        Assert.True(isSame, $"The board shows\n{BoardDrawing.Align(shown)}and not\n{BoardDrawing.Align(expected)}");
+    }
+
+    public override string ToString() => BoardDrawing.Align(Rows());
+
+    public void Dispose() => test.Dispose();
+
+    string[][] Rows() =>
+        [.. Enumerable.Range(0, sizeY).Select(row => Enumerable.Range(0, sizeX).Select(x => BoardDrawing.WriteCell(Level.Grid, x, sizeY - 1 - row)).ToArray())];
+
+    /// <summary>
+    /// Without new sweets a row of holes lies over the board, and far up in the corner a colour bomb and a sweet leave a move,
+    /// so that the game never shuffles what the test looks at.
+    /// </summary>
+    static void Draw(GridConfigData grid, string[][] words, bool refill)
+    {
+        const int Gap = 3;
+        var (width, height) = (words[0].Length, words.Length);
+        var extra = refill ? 0 : Gap;
+        grid.SetSize(width + (refill ? 0 : Gap + 2), height + extra);
+        for (var x = 0; x < grid.SizeX; x++)
+            for (var y = 0; y < grid.SizeY; y++)
+                grid[x, y] = x < width && y >= extra ? BoardDrawing.ReadCell(words, x, y - extra) : new() { Type = CellType.Impassable };
+        if (refill) return;
+        string[][] corner = [["@", "t"]];
+        for (var x = 0; x < 2; x++) grid[width + Gap + x, 0] = BoardDrawing.ReadCell(corner, x, 0);
+    }
+}
