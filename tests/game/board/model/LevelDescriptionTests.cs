@@ -50,6 +50,19 @@ public sealed class LevelDescriptionTests
     }
 
     [Fact]
+    public void No_damage_gets_past_the_reader()
+    {
+        using var test = new TestHost();
+        for (var seed = 0; seed < 300; seed++)
+        {
+            var config = ReadPack(DamagedLevels.Make(seed)).GetILevels()[0].ConfigData;
+            Assert.Equal(config.Grid.SizeX * config.Grid.SizeY, config.Grid.Cells.Count);
+            Assert.InRange(config.Goals.Moves, 1, 999);
+            config.Grid.Copy();
+        }
+    }
+
+    [Fact]
     public void The_hub_walks_its_own_levels_only()
     {
         var (hub, other) = (ReadPack("{}", "{}"), ReadPack("{}"));
