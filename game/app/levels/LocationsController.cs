@@ -33,6 +33,12 @@ public sealed class LocationsController : LevelFlow
         Host.One<Settings>().Flush();
     }
 
+    public override void OnTutorialSwipe(int levelNumber) => App.Controllers.InitialStepController.OnTutorialSwipe(levelNumber);
+
+    public override void OnMakeOwnMove(int levelNumber) => App.Controllers.InitialStepController.OnMakeOwnMove(levelNumber);
+
+    public override void OnTutorialFinish(int levelNumber) => App.Controllers.InitialStepController.OnTutorialFinish(levelNumber);
+
     static void Win(CompleteLevelData data, int level)
     {
         var save = App.SaveData;

@@ -13,7 +13,7 @@ public sealed class TipsLocationController : LocController
 
     public void OnTipFinished(bool hasNewTips)
     {
-        if (!hasNewTips && needLogTips) App.Controllers.InitialStepController.OnTutorialFinish(LevelNumber);
+        if (!hasNewTips && needLogTips) LevelFlow.Current.OnTutorialFinish(LevelNumber);
         else needLogTips = true;
     }
 
@@ -23,10 +23,10 @@ public sealed class TipsLocationController : LocController
         if (Loc.View.TipDialog is { } dialog)
         {
             dialog.Close();
-            App.Controllers.InitialStepController.OnTutorialSwipe(LevelNumber);
+            LevelFlow.Current.OnTutorialSwipe(LevelNumber);
             return;
         }
-        App.Controllers.InitialStepController.OnMakeOwnMove(LevelNumber);
+        LevelFlow.Current.OnMakeOwnMove(LevelNumber);
         Loc.EventBus.RemoveHandler<TipsLocationController>();
     }
 }

@@ -11,4 +11,12 @@ public class LevelFlow
     public virtual void StartLevel(LocationData data) { }
 
     public virtual void Complete(CompleteLevelData data) { }
+
+    /// <summary>The player has made the move that the tutorial showed.</summary>
+    public virtual void OnTutorialSwipe(int levelNumber) { }
+
+    /// <summary>The player has made a first move without being shown one.</summary>
+    public virtual void OnMakeOwnMove(int levelNumber) { }
+
+    public virtual void OnTutorialFinish(int levelNumber) { }
 }
