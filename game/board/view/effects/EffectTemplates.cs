@@ -64,6 +64,7 @@ static class EffectTemplates
     {
         ElementType.FlyBomb or ElementType.FlyPlusArea or ElementType.FlyPlusLine => new FlyBombMover { type = type },
         ElementType.WakeUpBlocker => new WakeUpBlockerMover { type = type },
+        ElementType.ColorBoosterParticle => new ColorBoosterParticleMover { type = type },
         _ => new BaseAnimationMover { type = type },
     };
 }

@@ -1,0 +1,20 @@
+namespace Loc.View.Elements;
+
+/// <summary>An area bomb that will go off once more glows until then.</summary>
+public sealed class AreaBombAnimator : BaseAnimator
+{
+    public int colorNum { get; set; } = -1;
+    public int explosionRadius { get; set; } = 1;
+
+    /// <summary>The bomb has gone off and waits for its next blast.</summary>
+    public bool IsActivated { get; private set; }
+
+    public void ShowActiveAnimation()
+    {
+        if (IsActivated) return;
+        IsActivated = true;
+        App.Media.Sfx.PlaySound(App.Media.Config.ElementsSounds.AreaBombActivated);
+    }
+
+    protected override void OnEnabled() => IsActivated = false;
+}

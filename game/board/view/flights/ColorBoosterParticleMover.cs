@@ -1,0 +1,82 @@
+namespace Loc.View.Animations;
+
+/// <summary>
+/// A spark of the colour booster: it drifts away from where it starts, swayed by the wind, is drawn to its cell and strikes there.
+/// It moves in fixed steps. One that misses its cell for too long strikes it all the same, since the booster waits for every spark.
+/// </summary>
+public sealed class ColorBoosterParticleMover : BaseAnimationMover
+{
+    const float S = LocConfig.StepTime;
+    const float Pull = .8f, Friction = .95f, WindAngle = 10, WindTime = 2 * S, StartScale = .1f;
+    const float ReachOfTarget = 20, ShortestFlight = 1, LongestFlight = 5;
+
+    static readonly Vector2 FirstSpeed = new(-60, 45);
+
+    Point targetPoint;
+    Vector2 speed;
+    float wind, windStrength;
+    double startTime, lastWindChange;
+    int color;
+
+    /// <summary>Raised after the spark has struck.</summary>
+    public event Action<ColorBoosterParticleMover>? OnComplete;
+
+    public override void SetColor(int color)
+    {
+        var scale = Object.Scale;
+        base.SetColor(color);
+        (this.color, Object.Scale) = (color, scale);
+    }
+
+    /// <summary>Flies from a place in the world to a cell.</summary>
+    public void MoveToPoint(Vector2 fromVector, Point goalPoint)
+    {
+        (targetPoint, speed, windStrength) = (goalPoint, FirstSpeed, 1);
+        (startTime, lastWindChange) = (Object.Host.Clock.Time, double.MinValue);
+        Object.WorldPosition = fromVector;
+        Object.Scale = new(StartScale);
+        Object.ScaleTo(1, 2 * S);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SortingOrder = SortingHelper.GetSortingOrder(Layer.Blocker, 1);
+    }
+
+    protected override void OnFixedStep()
+    {
+        var now = Object.Host.Clock.Time;
+        if (now - lastWindChange > WindTime) (wind, lastWindChange) = (RandomUtil.RandomSign() * WindAngle, now);
+        var (from, target) = (Object.Position, targetPoint.ToVector());
+        Object.Position += speed / S;
+        var age = now - startTime;
+        if (age > LongestFlight || age > ShortestFlight && DistanceToWay(target, from, Object.Position) < ReachOfTarget) Strike();
+        else Steer(target - Object.Position);
+    }
+
+    void Steer(Vector2 way)
+    {
+        if (way == Vector2.Zero) return;
+        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(wind * windStrength));
+        speed = (speed + Vector2.Transform(Vector2.Normalize(way), turn) * Pull) * Friction;
+        windStrength *= Friction;
+    }
+
+    void Strike()
+    {
+        Loc.Grid.AreaHit(targetPoint, ElementType.FlyBomb, targetPoint, true);
+        DragonBonesAnimator.Instance.ShowColorBoosterHit(targetPoint, color);
+        var listeners = OnComplete;
+        OnComplete = null;
+        Complete();
+        listeners.SafeInvoke(this);
+    }
+
+    static float DistanceToWay(Vector2 point, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        var share = way == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+        return Vector2.Distance(point, from + way * share);
+    }
+}
