@@ -10,6 +10,7 @@ public sealed class AppControllers
     public UpdateGameListener UpdateGameListener { get; } = new();
     public InitialStepController InitialStepController { get; } = new();
     public StatisticController StatisticController { get; } = new();
+    public CrashReportSender CrashReportSender { get; } = new();
     public AdsController Ads { get; } = new();
     public StoreController Store { get; } = new();
     public FbController FbController { get; } = new();

@@ -25,6 +25,7 @@ public sealed class Main : Component
     {
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
+        App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;
         App.SaveData.InitData();
         OrvaneMain.Instance.Initialize();

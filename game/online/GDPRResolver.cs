@@ -19,6 +19,13 @@ public sealed class GDPRResolver
     public bool IsGDPRUser => Save.PRIVACY_isUserInsideGDPRRegion.Value;
     public bool WasAskedForConsent => Save.PRIVACY_wasUserAskedAboutDataCollection.Value;
 
+    /// <summary>Opens the policy in the player's browser. The game has a copy of its own for when there is no page on the web.</summary>
+    public void GoToPrivacyPolicyPage()
+    {
+        var page = AppConfig.LinkPrivacyPolicy is { Length: > 0 } address ? address : Host.One<ContentFiles>().Find("texts/privacy.html");
+        if (page != null) Links.Open(page);
+    }
+
     public void OnAcceptPPHandler()
     {
         Save.ppAcceptDate.Value = TimeUtils.Now.ToString(PP_DATE_FORMAT, CultureInfo.InvariantCulture);

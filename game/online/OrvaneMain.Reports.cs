@@ -25,6 +25,15 @@ public sealed partial class OrvaneMain
 
     public void LogFreeBonus(Dictionary<string, object?> data) => parseDB.SaveRow("FreeBonus", data);
 
+    public void SaveErrorData(string message, int id, string errorName, string stacktrace, string description) => parseDB.SaveRow("Errors", new()
+    {
+        ["message"] = message,
+        ["errorId"] = id,
+        ["name"] = errorName,
+        ["stacktrace"] = stacktrace,
+        ["description"] = description,
+    });
+
     /// <summary>Notes that the bonus of today was taken.</summary>
     public void SendToServerSmartDailyBonus(DateTime today)
     {

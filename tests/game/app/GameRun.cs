@@ -6,10 +6,11 @@ namespace Tests.Shell;
 /// <summary>One run of the whole game without a window, in a folder that the next run finds again.</summary>
 sealed class GameRun : IDisposable
 {
-    public TestHost Test { get; } = new();
+    public TestHost Test { get; }
 
-    public GameRun(string? folder = null, XElement? settings = null)
+    public GameRun(string? folder = null, XElement? settings = null, bool expectsExceptions = false)
     {
+        Test = new() { ExpectsExceptions = expectsExceptions };
         if (settings != null) Test.Host.Provide(new BuildConfig(settings));
         Main.Start(folder);
     }
