@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using System.Xml.Linq;
 using ContentBuilder.Acting;
 using ContentBuilder.Effects;
@@ -23,8 +24,7 @@ sealed class Recipes(string sources)
         new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
         new("lettering", Code("fonts"), () => [new("fonts/Inter-Bold.ttf", Inter.Load("Inter-Bold.ttf"))]),
         Copy("levels/tips.xml", "tipsQB.xml"),
-        Copy("texts/localization.xml", "texts/localization.xml"),
-        .. Files("views", "*.xml").Select(file => Copy($"views/{Path.GetFileName(file)}", $"views/{Path.GetFileName(file)}")),
+        .. Files("views", "*.xml").Concat(Files("texts", "*.xml")).Concat(Files("", "*.*")).Select(file => Copy(Path.GetRelativePath(sources, file))),
     ];
 
     IEnumerable<string> Boards => Files("levels/boards", "*.json");
@@ -46,14 +46,15 @@ sealed class Recipes(string sources)
         return new(path, [file, .. Code("pictures")], () => [new(path, PictureFile.Build(file))]);
     }
 
-    /// <summary>Takes a file as it is, if it is sound XML.</summary>
-    Recipe Copy(string from, string to)
+    /// <summary>Takes a text file as it is. Its form is checked here, where the one who wrote it sees the message.</summary>
+    Recipe Copy(string path, string? to = null)
     {
-        var file = Path.Combine(sources, from);
-        return new(to, [file], () =>
+        var file = Path.Combine(sources, path);
+        return new(path, [file], () =>
         {
-            XDocument.Load(file);
-            return [new(to, File.ReadAllBytes(file))];
+            if (path.EndsWith(".xml")) XDocument.Load(file);
+            else using (JsonDocument.Parse(File.ReadAllBytes(file))) { }
+            return [new(to ?? path, File.ReadAllBytes(file))];
         });
     }
 
