@@ -24,7 +24,7 @@ sealed class Recipes(string sources)
         new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
         new("lettering", Code("fonts"), () => [new("fonts/Inter-Bold.ttf", Inter.Load("Inter-Bold.ttf"))]),
         Copy("levels/tips.xml", "tipsQB.xml"),
-        .. Files("views", "*.xml").Concat(Files("texts", "*.xml")).Concat(Files("", "*.*")).Select(file => Copy(Path.GetRelativePath(sources, file))),
+        .. Files("views", "*.xml").Concat(Files("texts", "*.xml")).Concat(Files("", "*.xml")).Concat(Files("", "*.json")).Select(file => Copy(Path.GetRelativePath(sources, file))),
     ];
 
     IEnumerable<string> Boards => Files("levels/boards", "*.json");
