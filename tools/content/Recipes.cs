@@ -24,7 +24,10 @@ sealed class Recipes(string sources)
         new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
         new("lettering", Code("fonts"), () => [new("fonts/Inter-Bold.ttf", Inter.Load("Inter-Bold.ttf"))]),
         Copy("levels/tips.xml", "tipsQB.xml"),
-        .. Files("views", "*.xml").Concat(Files("texts", "*.xml")).Concat(Files("", "*.xml")).Concat(Files("", "*.json")).Select(file => Copy(Path.GetRelativePath(sources, file))),
+        .. from folder in (string[])["", "texts", "views"]
+           from file in Files(folder, "*")
+           where Path.GetExtension(file) is ".xml" or ".json" or ".html"
+           select Copy(Path.GetRelativePath(sources, file)),
     ];
 
     IEnumerable<string> Boards => Files("levels/boards", "*.json");
@@ -53,7 +56,7 @@ sealed class Recipes(string sources)
         return new(path, [file], () =>
         {
             if (path.EndsWith(".xml")) XDocument.Load(file);
-            else using (JsonDocument.Parse(File.ReadAllBytes(file))) { }
+            if (path.EndsWith(".json")) JsonDocument.Parse(File.ReadAllBytes(file)).Dispose();
             return [new(to ?? path, File.ReadAllBytes(file))];
         });
     }
