@@ -20,6 +20,7 @@ public sealed class BoardTemplates
         Add<Jelly>(ElementType.Jelly);
         Add<BackCollectable>(ElementType.BackCollectable);
         Add<BaseSubordinate>(ElementType.BaseSubordinate);
+        Add<Pipe>(ElementType.Pipe);
         Add<Faucet>(ElementType.Faucet);
         Add<Empty>(ElementType.Empty);
         Add<Gravitation>(ElementType.Gravitation);
