@@ -26,13 +26,26 @@ public sealed class PlayedBoard : IDisposable
     /// <param name="refill">New sweets fall in from above.</param>
     public static PlayedBoard From(string drawing, Action<LevelConfigData>? change = null, bool refill = false, int seed = 1)
     {
-        var test = new TestHost(seed);
         var words = BoardDrawing.Words(drawing);
-        var board = new PlayedBoard(test, words[0].Length, words.Length);
         var config = new LevelConfigData();
         Draw(config.Grid, words, refill);
-        config.Goals.Tasks.Add(new() { Element = ElementType.SuperBomb, Count = 1 });
         change?.Invoke(config);
+        return From(config, words[0].Length, words.Length, seed);
+    }
+
+    /// <summary>A board of sweets in random colours, without a match.</summary>
+    public static PlayedBoard Random(int sizeX, int sizeY, int seed)
+    {
+        var config = new LevelConfigData();
+        config.SetSize(sizeX, sizeY);
+        return From(config, sizeX, sizeY, seed);
+    }
+
+    static PlayedBoard From(LevelConfigData config, int sizeX, int sizeY, int seed)
+    {
+        var test = new TestHost(seed);
+        var board = new PlayedBoard(test, sizeX, sizeY);
+        if (config.Goals.Tasks.Count == 0) config.Goals.Tasks.Add(new() { Element = ElementType.SuperBomb, Count = 1 });
         Assert.True(LevelStart.Build(config, simulation: true) != null, string.Join('\n', test.Log));
         board.Settle();
         return board;
@@ -86,20 +99,20 @@ public sealed class PlayedBoard : IDisposable
         [.. Enumerable.Range(0, sizeY).Select(row => Enumerable.Range(0, sizeX).Select(x => BoardDrawing.WriteCell(Level.Grid, x, sizeY - 1 - row)).ToArray())];
 
     /// <summary>
-    /// Without new sweets a row of holes lies over the board, and far up in the corner a colour bomb and a sweet leave a move,
+    /// Without new sweets rows of holes lie over the board, and far up in the corner four sweets always leave a move,
     /// so that the game never shuffles what the test looks at.
     /// </summary>
     static void Draw(GridConfigData grid, string[][] words, bool refill)
     {
         const int Gap = 3;
+        string[][] corner = [["t", "t", "b", "t"]];
         var (width, height) = (words[0].Length, words.Length);
         var extra = refill ? 0 : Gap;
-        grid.SetSize(width + (refill ? 0 : Gap + 2), height + extra);
+        grid.SetSize(width + (refill ? 0 : Gap + corner[0].Length), height + extra);
         for (var x = 0; x < grid.SizeX; x++)
             for (var y = 0; y < grid.SizeY; y++)
                 grid[x, y] = x < width && y >= extra ? BoardDrawing.ReadCell(words, x, y - extra) : new() { Type = CellType.Impassable };
         if (refill) return;
-        string[][] corner = [["@", "t"]];
-        for (var x = 0; x < 2; x++) grid[width + Gap + x, 0] = BoardDrawing.ReadCell(corner, x, 0);
+        for (var x = 0; x < corner[0].Length; x++) grid[width + Gap + x, 0] = BoardDrawing.ReadCell(corner, x, 0);
     }
 }
