@@ -10,17 +10,29 @@ public sealed class SettingsData
     public bool HasMusic
     {
         get => App.SaveData.MusicEnabled.Value;
-        set => App.SaveData.MusicEnabled.Value = value;
+        set
+        {
+            App.SaveData.MusicEnabled.Value = value;
+            if (value) App.Media.AudioMixerController.MusicVolumeOn();
+            else App.Media.AudioMixerController.MusicVolumeOff();
+        }
     }
 
     public bool HasSounds
     {
         get => App.SaveData.SoundEnabled.Value;
-        set => App.SaveData.SoundEnabled.Value = value;
+        set
+        {
+            App.SaveData.SoundEnabled.Value = value;
+            if (value) App.Media.AudioMixerController.SoundVolumeOn();
+            else App.Media.AudioMixerController.SoundVolumeOff();
+        }
     }
 
+    /// <summary>Applies the switches that were stored.</summary>
     public void Initialize()
     {
+        (HasMusic, HasSounds) = (HasMusic, HasSounds);
         IsFirstLaunch = !App.SaveData.WasFirstLaunch.Value;
         App.SaveData.WasFirstLaunch.Value = true;
     }

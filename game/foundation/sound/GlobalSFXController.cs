@@ -1,16 +1,37 @@
 namespace Core;
 
-/// <summary>Plays sounds and the music. Each sound reports its end exactly once, never inside the call that started it.</summary>
+/// <summary>Plays sounds by their names, and the music behind them.</summary>
 public sealed class GlobalSFXController
 {
-    public string? CurrentMusic { get; private set; }
+    const float MusicFade = .5f;
 
-    public void PlaySound(string? clip, Action? onComplete = null)
+    readonly Mixer mixer = Host.One<Mixer>();
+    Sound? music;
+
+    /// <summary>The callback hears the end exactly once, never inside this call; a sound that loops ends when it is stopped.</summary>
+    public void PlaySound(string? clip, Action? onComplete = null, bool loop = false)
     {
-        if (clip == null) Log.Warning("Play Sound Error: clip is null");
-        else if (onComplete != null) DelayedCalls.AddDelayedAction(onComplete, 0);
+        if (clip == null)
+        {
+            Log.Warning("Play Sound Error: clip is null");
+            return;
+        }
+        var sound = mixer.Play(mixer.Clip(clip), mixer.Group(AudioMixerController.SOUND_FX), loop);
+        if (onComplete != null) sound.Then(onComplete);
     }
 
-    /// <summary>Goes on with a piece that is playing already.</summary>
-    public void PlayMusic(string clip) => CurrentMusic = clip;
+    /// <summary>Ends every playing of this sound.</summary>
+    public void StopSound(string clip)
+    {
+        foreach (var sound in mixer.Playing)
+            if (sound.Clip.Name == clip) sound.Stop();
+    }
+
+    /// <summary>Goes over to another piece; one that is playing already goes on.</summary>
+    public void PlayMusic(string clip)
+    {
+        if (music?.Clip.Name == clip) return;
+        music?.Stop(MusicFade);
+        music = mixer.Play(mixer.Clip(clip), mixer.Group(AudioMixerController.MUSIC), loops: true);
+    }
 }

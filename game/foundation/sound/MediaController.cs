@@ -5,6 +5,8 @@ public sealed class MediaController
 {
     public const float standardSoundPause = .15f;
 
+    const string Music = "Music.Garden", BoardMusic = "Music.Board";
+
     readonly OnePlaySound flyToTaskSound, bombsExplosionsSound, blockersHitSound;
 
     public MediaController()
@@ -17,9 +19,13 @@ public sealed class MediaController
     }
 
     public GlobalSFXController Sfx { get; } = new();
+    public AudioMixerController AudioMixerController { get; } = new();
     public AppSoundsConfig Config { get; } = new();
     public OnePlaySound FallDownSound { get; }
     public OnePlaySound ConvertMovesSound { get; }
+
+    /// <summary>Each screen has its music; only the board's differs from the others'.</summary>
+    public void OnScreenChanged(string screenName) => Sfx.PlayMusic(screenName == "LocationScreen" ? BoardMusic : Music);
 
     public void PlayBombExplosion(BombExplosionSound sound) => bombsExplosionsSound.Play(
         sound switch

@@ -1,0 +1,34 @@
+using Engine;
+using Tests.Shell;
+
+namespace Tests.Foundation;
+
+public class SoundTests
+{
+    [Fact]
+    public void A_burst_of_blasts_sounds_like_one()
+    {
+        using var test = new TestHost();
+        var mixer = Host.One<Mixer>();
+        var started = new HashSet<Sound>();
+        for (var i = 0; i < 10; i++)
+        {
+            App.Media.PlayBombExplosion(BombExplosionSound.Line);
+            started.UnionWith(mixer.Playing);
+            test.Steps();
+        }
+        Assert.Single(started);
+        App.Media.PlayBombExplosion(BombExplosionSound.Area);
+        Assert.Equal("ElementsSounds.AreaBombExplosion", mixer.Playing[^1].Clip.Name);
+    }
+
+    [Fact]
+    public void The_players_switches_hold_from_the_start()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (new GameRun(folder)) App.Models.Settings.HasMusic = false;
+        using (new GameRun(folder))
+            Assert.Equal((true, false), (Host.One<Mixer>().Group(AudioMixerController.MUSIC).IsMuted, Host.One<Mixer>().Group(AudioMixerController.SOUND_FX).IsMuted));
+        Directory.Delete(folder, true);
+    }
+}
