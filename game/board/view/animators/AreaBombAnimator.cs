@@ -3,6 +3,8 @@ namespace Loc.View.Elements;
 /// <summary>An area bomb that will go off once more glows until then.</summary>
 public sealed class AreaBombAnimator : BaseAnimator
 {
+    static string Sound => App.Media.Config.ElementsSounds.AreaBombActivated;
+
     public int colorNum { get; set; } = -1;
     public int explosionRadius { get; set; } = 1;
 
@@ -13,8 +15,13 @@ public sealed class AreaBombAnimator : BaseAnimator
     {
         if (IsActivated) return;
         IsActivated = true;
-        App.Media.Sfx.PlaySound(App.Media.Config.ElementsSounds.AreaBombActivated);
+        App.Media.Sfx.PlaySound(Sound, loop: true);
     }
 
     protected override void OnEnabled() => IsActivated = false;
+
+    protected override void OnDisabled()
+    {
+        if (IsActivated) App.Media.Sfx.StopSound(Sound);
+    }
 }
