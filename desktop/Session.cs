@@ -17,8 +17,7 @@ sealed unsafe class Session : IDisposable
     readonly Window window;
     readonly PosixSignalRegistration termination;
     Speaker? speaker;
-    volatile bool isOver;
-    bool hasFocus, isPaused;
+    bool hasFocus, isPaused, isOver;
 
     public Session(string[] arguments)
     {
@@ -26,7 +25,13 @@ sealed unsafe class Session : IDisposable
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
-        termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = isOver = true);
+        var computer = new Computer();
+        host.Provide<Device>(computer);
+        termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            computer.Quit();
+        });
         Main.Start(DataFolder.Of(Name, FolderVariable));
         new SceneObject("Greeting").Add<Greeting>();
     }

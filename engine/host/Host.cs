@@ -34,6 +34,9 @@ public sealed class Host : IDisposable
     /// <summary>Raised for each line of the log, on the host's thread, at once.</summary>
     public event Action<LogEntry>? Logged;
 
+    /// <summary>Raised when the program goes to the background (true) or comes back, after all components have heard of it.</summary>
+    public event Action<bool>? Paused;
+
     /// <summary>Raised once when the program ends, while everything is still alive.</summary>
     public event Action? Quitting;
 
@@ -98,7 +101,11 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>Tells the program that it went to the background (true) or came back.</summary>
-    public void Pause(bool paused) => Scene.Notify(component => component.OnPause(paused));
+    public void Pause(bool paused)
+    {
+        Scene.Notify(component => component.OnPause(paused));
+        Paused?.Invoke(paused);
+    }
 
     /// <summary>Tells the program that its window gained or lost the keyboard.</summary>
     public void Focus(bool focused) => Scene.Notify(component => component.OnFocus(focused));

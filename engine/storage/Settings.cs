@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Engine;
@@ -12,8 +13,9 @@ public sealed class Settings : IDisposable
     readonly Host host;
     readonly string? path;
     readonly Dictionary<string, object> values = [];
-    bool isWriting;
-    Task written = Task.CompletedTask;
+    bool isWaiting;
+    string failure = "";
+    Task<string> writing = Task.FromResult("");
 
     /// <summary>Settings of the current host that are forgotten after the run.</summary>
     public Settings() : this(Host.Current, null) { }
@@ -22,6 +24,7 @@ public sealed class Settings : IDisposable
     public Settings(Host host, string? path)
     {
         (this.host, this.path) = (host, path);
+        host.Paused += OnPaused;
         if (path == null || SafeFile.Read(path, Parse) is not { } stored) return;
         foreach (var (key, value) in stored) values[key] = value;
     }
@@ -56,12 +59,21 @@ public sealed class Settings : IDisposable
     /// <summary>Brings everything to disk before it returns.</summary>
     public void Flush()
     {
-        written.Wait();
-        if (path != null && isWriting) Write(Snapshot());
-        isWriting = false;
+        writing.Wait();
+        WriteNow();
+        Report(writing.Result);
     }
 
-    public void Dispose() => Flush();
+    public void Dispose()
+    {
+        host.Paused -= OnPaused;
+        Flush();
+    }
+
+    void OnPaused(bool paused)
+    {
+        if (paused) Flush();
+    }
 
     void Store(string key, object value)
     {
@@ -72,38 +84,53 @@ public sealed class Settings : IDisposable
 
     void WriteSoon()
     {
-        if (isWriting || path == null) return;
-        isWriting = true;
+        if (isWaiting || path == null) return;
+        isWaiting = true;
         host.Tweens.Call(WriteEvery, WriteNow).InRealTime();
     }
 
+    /// <summary>Takes the values as they are now; the rest of the work is done beside the game.</summary>
     void WriteNow()
     {
-        if (!isWriting) return;
-        isWriting = false;
-        var snapshot = Snapshot();
-        written = written.ContinueWith(_ => Write(snapshot), TaskScheduler.Default);
+        if (!isWaiting) return;
+        isWaiting = false;
+        if (!writing.IsCompleted)
+        {
+            WriteSoon();
+            return;
+        }
+        Report(writing.Result);
+        var snapshot = values.ToArray();
+        writing = Task.Run(() => Write(snapshot));
     }
 
-    byte[] Snapshot() => JsonSerializer.SerializeToUtf8Bytes(values.ToDictionary(entry => entry.Key, entry => Encode(entry.Value)));
+    /// <summary>What could not be written is tried again, but a full disk is told of only once.</summary>
+    void Report(string problem)
+    {
+        if (problem.Length > 0 && problem != failure) Log.Error($"The settings can't be written: {problem}");
+        failure = problem;
+        if (problem.Length > 0 && !host.IsQuitting) WriteSoon();
+    }
 
-    void Write(byte[] content)
+    /// <summary>Returns why it failed, or an empty text.</summary>
+    string Write(KeyValuePair<string, object>[] snapshot)
     {
         try
         {
-            SafeFile.Write(path!, content);
+            SafeFile.Write(path!, JsonSerializer.SerializeToUtf8Bytes(snapshot.ToDictionary(entry => entry.Key, entry => Encode(entry.Value))));
+            return "";
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            host.Post(() => Log.Error($"The settings can't be written: {exception.Message}"));
+            return exception.Message;
         }
     }
 
     /// <summary>The type stands before the value: "i:5", "f:0.5", "t:text".</summary>
     static string Encode(object value) => value switch
     {
-        int number => FormattableString.Invariant($"i:{number}"),
-        float number => FormattableString.Invariant($"f:{number:R}"),
+        int number => string.Create(CultureInfo.InvariantCulture, $"i:{number}"),
+        float number => string.Create(CultureInfo.InvariantCulture, $"f:{number:R}"),
         _ => $"t:{value}",
     };
 
@@ -112,8 +139,8 @@ public sealed class Settings : IDisposable
 
     static object Decode(string text) => text[..2] switch
     {
-        "i:" => int.Parse(text[2..], System.Globalization.CultureInfo.InvariantCulture),
-        "f:" => float.Parse(text[2..], System.Globalization.CultureInfo.InvariantCulture),
+        "i:" => int.Parse(text[2..], CultureInfo.InvariantCulture),
+        "f:" => float.Parse(text[2..], CultureInfo.InvariantCulture),
         _ => text[2..],
     };
 }

@@ -30,7 +30,7 @@ public sealed class ServerTime : MonoSingleton<ServerTime>
     void LoadTime()
     {
         var address = BuildConfig.Instance[Service];
-        if (address.Length == 0 || !Web.IsReachable)
+        if (address.Length == 0 || !Host.One<Device>().IsOnline)
         {
             Set(TimeUtils.UtcNow);
             return;

@@ -7,13 +7,8 @@ namespace Core;
 public static class DBLevelsLoader
 {
     public static void Execute(DBRequestBase request) => Host.One<Web>().Send(
-        request.Parameters.Count == 0
-            ? new(request.URL)
-            : new(request.URL, "POST", Form(request.Parameters)) { ContentType = "application/x-www-form-urlencoded" },
+        request.Parameters.Count == 0 ? new(request.URL) : WebRequest.Form(request.URL, request.Parameters),
         reply => request.Callback(new(reply.Text, reply.Error ?? ErrorIn(reply.Text))));
-
-    static string Form(Dictionary<string, string> parameters) =>
-        string.Join('&', parameters.Select(static field => $"{Uri.EscapeDataString(field.Key)}={Uri.EscapeDataString(field.Value)}"));
 
     /// <summary>The message of a reply whose root says status="error"; a reply that is no XML is an error too.</summary>
     static string? ErrorIn(string text)

@@ -41,5 +41,33 @@ public sealed class SettingsTests : IDisposable
         Assert.Contains(test.Log, entry => entry.Kind == LogKind.Error);
     }
 
+    [Fact]
+    public void A_pause_brings_everything_to_disk()
+    {
+        using var test = new TestHost();
+        var settings = new Settings(test.Host, FilePath);
+        settings.Set("a", 1);
+        test.Host.Pause(true);
+        Assert.Equal(1, new Settings(test.Host, FilePath).GetInt("a"));
+    }
+
+    [Fact]
+    public void What_the_disk_refuses_is_told_once_and_written_later()
+    {
+        using var test = new TestHost();
+        var settings = new Settings(test.Host, FilePath);
+        Directory.CreateDirectory(FilePath + ".new");
+        settings.Set("a", 1);
+        for (var i = 0; i < 3; i++)
+        {
+            test.Seconds(1.1f);
+            settings.Flush();
+        }
+        Directory.Delete(FilePath + ".new");
+        Assert.Single(test.Log);
+        settings.Flush();
+        Assert.Equal(1, new Settings(test.Host, FilePath).GetInt("a"));
+    }
+
     public void Dispose() => Directory.Delete(folder, true);
 }

@@ -6,13 +6,38 @@ namespace Tests.Networking;
 public sealed class WebTests : IDisposable
 {
     readonly TestHost test = new();
-    readonly WebServer server = new((request, body) => request.RawUrl == "/echo" ? $"{request.HttpMethod} {request.Headers["X-Key"]} {body}" : null);
+    readonly WebServer server = new((request, body) => request.RawUrl == "/no" ? null : $"{request.HttpMethod} {request.Headers["X-Key"]} {request.ContentType} {body}");
+
+    [Theory]
+    [InlineData("GET", null, "GET 7 text/plain ")]
+    [InlineData("DELETE", null, "DELETE 7 text/plain ")]
+    [InlineData("POST", "für Quorra", "POST 7 text/plain für Quorra")]
+    [InlineData("PUT", "", "PUT 7 text/plain ")]
+    public void Every_method_carries_its_headers_and_its_body(string method, string? body, string answer)
+    {
+        var reply = Ask(new(server.Address, method, body) { Headers = { ["X-Key"] = "7", ["Content-Type"] = "text/plain" } });
+        Assert.Equal((answer, true), (reply.Text, reply.IsSuccess));
+    }
 
     [Fact]
-    public void A_body_arrives_whole_and_comes_back()
+    public void A_form_keeps_the_order_of_its_fields() =>
+        Assert.Equal("POST  application/x-www-form-urlencoded z=1+%2B+1&a=%C3%BC%26&b=", Ask(WebRequest.Form(server.Address, [new("z", "1 + 1"), new("a", "ü&"), new("b", "")])).Text);
+
+    [Fact]
+    public void A_routine_waits_for_several_that_are_under_way_at_once()
     {
-        var reply = Ask(new(server.Address + "echo", "POST", "für Quorra") { Headers = { ["X-Key"] = "7" } });
-        Assert.Equal(("POST 7 für Quorra", true), (reply.Text, reply.IsSuccess));
+        var answers = "";
+        new SceneObject("Client").Add<Client>().Run(AskAll());
+        test.Wait(() => answers.EndsWith('.'));
+        Assert.Equal("POST   1POST   2POST   3.", answers);
+
+        IEnumerator<Wait> AskAll()
+        {
+            var replies = new string[3];
+            var waits = replies.Select((_, i) => Host.One<Web>().Send(new(server.Address, "POST", $"{i + 1}") { ContentType = "" }, reply => replies[i] = reply.Text)).ToList();
+            foreach (var wait in waits) yield return wait;
+            answers = string.Concat(replies) + ".";
+        }
     }
 
     [Fact]
@@ -36,6 +61,8 @@ public sealed class WebTests : IDisposable
         server.Dispose();
         test.Dispose();
     }
+
+    sealed class Client : Component;
 
     WebReply Ask(WebRequest request)
     {

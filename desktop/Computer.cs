@@ -1,0 +1,24 @@
+using Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The player's computer, as far as the game asks for it.</summary>
+sealed unsafe class Computer : Device
+{
+    /// <summary>Addresses partly come from servers, and the system would start programs by them as well.</summary>
+    static readonly string[] Schemes = [Uri.UriSchemeHttp, Uri.UriSchemeHttps, Uri.UriSchemeMailto];
+
+    public override void Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !Schemes.Contains(uri.Scheme)) Log.Warning($"{address} is no address to open.");
+        else if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"{address} can't be opened: {SDL_GetError()}");
+    }
+
+    public override void Quit()
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+}

@@ -1,0 +1,35 @@
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The machine that the program runs on. A program with a window puts one of its own in place of this, which only notes what it is asked to do.</summary>
+public class Device : IDisposable
+{
+    /// <summary>The system is asked once and then tells of changes, since its answer takes longer than a step may.</summary>
+    volatile bool isOnline = NetworkInterface.GetIsNetworkAvailable();
+
+    public Device() => NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+
+    /// <summary>The system's name and version.</summary>
+    public virtual string System => RuntimeInformation.OSDescription;
+
+    public virtual string Model => $"Computer ({RuntimeInformation.OSArchitecture})";
+
+    /// <summary>Whether there is a network at all; a server may still be out of reach.</summary>
+    public virtual bool IsOnline => isOnline;
+
+    /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it.</summary>
+    public virtual void Open(string address) => Log.Info($"{address} would open now.");
+
+    /// <summary>Ends the program after this step, in good order.</summary>
+    public virtual void Quit() => Log.Info("The program would end now.");
+
+    public void Dispose()
+    {
+        NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
+        GC.SuppressFinalize(this);
+    }
+
+    void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => isOnline = change.IsAvailable;
+}
