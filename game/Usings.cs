@@ -6,6 +6,7 @@ global using Loc;
 global using Loc.Abstract;
 global using Loc.Commands;
 global using Loc.Commands.Abstract;
+global using Loc.Commands.Explosions;
 global using Loc.Controllers;
 global using Loc.Core.GridWorks;
 global using Loc.Core.GridWorks.Types;

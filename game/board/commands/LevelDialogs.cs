@@ -1,3 +1,5 @@
+using Loc.Commands.Boosters;
+
 namespace Loc.Commands;
 
 /// <summary>
@@ -16,6 +18,17 @@ public class LevelDialogs
     public virtual void Praise(int level, Action onHidden) => onHidden();
 
     public virtual void AnnounceCompleted(LocationData location, Action onHidden) => onHidden();
+
+    /// <summary>The view on top that shows the use of a booster, if there is one.</summary>
+    public virtual IBoosterShow? BoosterShow => null;
+
+    /// <summary>The moves are used up. Whoever is not asked gives the level up.</summary>
+    /// <param name="reward">The bombs that come with the moves.</param>
+    public virtual void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals)
+    {
+        App.Location!.Resume();
+        App.Location.Lose(false);
+    }
 
     /// <summary>Opens the dialog that shows how the level ended.</summary>
     public virtual IEnumerator<Wait> ShowResult(CompleteLevelData data)

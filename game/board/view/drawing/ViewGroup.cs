@@ -13,6 +13,8 @@ public sealed class ViewGroup
     public GridShaker GridShaker { get; set; } = null!;
     public Effector Effector { get; } = new();
     public DecorGrid DecorGrid { get; } = new();
+
+    public BackCellsGrid BackCellsGrid { get; } = new();
     public CellSelectorView? SelectorView { get; set; }
 
     /// <summary>Null while no step of the tutorial is shown.</summary>

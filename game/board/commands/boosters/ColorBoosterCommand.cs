@@ -1,0 +1,64 @@
+namespace Loc.Commands.Boosters;
+
+/// <summary>Takes every piece of the colour that was touched: music sends a particle to each.</summary>
+public sealed class ColorBoosterCommand : BaseBoosterCommand
+{
+    const float HIT_DELAY_IN_SECONDS = .1f;
+
+    readonly int color;
+    int particlesCount;
+
+    public ColorBoosterCommand(Point point, Action<Point, BoosterType>? onCompleteAction) : base(point, BoosterType.ColorBooster, onCompleteAction)
+    {
+        foreach (var element in Loc.Grid.GetAllElementsAtXY(point))
+            if (element.Colorizer is { } colorizer)
+            {
+                color = colorizer.Color;
+                return;
+            }
+        Log.Error("Colorizer is missing");
+    }
+
+    public override IEnumerator<Wait> Execute()
+    {
+        Loc.Flow.Restrictions.ColorBombRestrict(color);
+        var show = Show;
+        show?.PlayMusicPlay();
+        show?.PlayUseBoosterAtPoint(point);
+        yield return Wait.For(ShowParticles());
+        show?.FinishUseBooster();
+        while (particlesCount > 0) yield return Wait.Step;
+        Complete();
+        Settle();
+    }
+
+    IEnumerator<Wait> ShowParticles()
+    {
+        var start = Loc.LocScreen?.ColorBoosterStart ?? Vector2.Zero;
+        var targets = Loc.Grid.FindElementsOfColor(color).ConvertAll(static element => element.Point);
+        particlesCount = targets.Count;
+        foreach (var target in targets)
+        {
+            if (Loc.View.Effector.Primitive(ElementType.ColorBoosterParticle) is ColorBoosterParticleMover particle)
+            {
+                particle.MoveToPoint(start, target);
+                particle.OnComplete += OnPrimitiveCompleteAimation;
+                particle.SetColor(color);
+            }
+            else
+            {
+                Loc.Grid.AreaHit(target, ElementType.FlyBomb, target);
+                particlesCount--;
+            }
+            yield return Wait.Seconds(HIT_DELAY_IN_SECONDS);
+        }
+        Show?.PlayMusicComplete();
+        yield return Wait.Seconds(LocConfig.StepTime * .8f);
+    }
+
+    void OnPrimitiveCompleteAimation(ColorBoosterParticleMover particle)
+    {
+        particle.OnComplete -= OnPrimitiveCompleteAimation;
+        particlesCount--;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Loc.Commands;
+
+/// <summary>The moves are used up: offers the player to go on, from the second time on with bombs as a gift.</summary>
+public sealed class PrefailCommand(int prefailCount, List<IGoal> goals) : LocContext, ICommand
+{
+    public IEnumerator<Wait> Execute()
+    {
+        Loc.Pause();
+        LevelDialogs.Current.OfferContinue(prefailCount, GetRewardList(), goals);
+        yield return Wait.RealSeconds(LocConfig.StepTime * .5f);
+    }
+
+    /// <summary>Offers only what there is a piece for.</summary>
+    List<BombToAddData> GetRewardList()
+    {
+        var types = RewardsConfig.GetPrefailContinueReward(prefailCount);
+        var targets = PlainPieces.Draw(Loc.Grid, types.Count, false);
+        var bombs = new List<BombToAddData>(targets.Count);
+        for (var i = 0; i < targets.Count; i++)
+        {
+            var type = types[i] != ElementType.LinearBombs ? types[i] : RandomUtil.RandomBool() ? ElementType.RowBomb : ElementType.ColumnBomb;
+            bombs.Add(new(targets[i], type, type == ElementType.ColorBomb ? -1 : targets[i].Colorizer!.Color));
+        }
+        return bombs;
+    }
+}

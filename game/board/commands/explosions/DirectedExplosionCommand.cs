@@ -1,0 +1,29 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>A blast along the whole row or column of a cell.</summary>
+public sealed class DirectedExplosionCommand : ExplosionCommand
+{
+    readonly DirectedBomb? element;
+    Point point, direction;
+    int color;
+    ElementType type;
+
+    public DirectedExplosionCommand(DirectedBomb element) => this.element = element;
+
+    public DirectedExplosionCommand(Point point, Point direction, int color) => (this.point, this.direction, this.color) = (point, direction, color);
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.EndOfStep;
+        type = ElementType.RowBomb;
+        if (element != null)
+        {
+            (color, direction, point, type) = (element.Colorizer?.Color ?? color, element.Direction, element.Point, element.Type);
+            element.Armor!.Hit(type, HitType.ForceKill);
+        }
+        Loc.View.GridShaker.Shake();
+        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(point, color, direction);
+        App.Media.PlayBombExplosion(BombExplosionSound.Line);
+        yield return Wait.For(ExplosionExtentions.DirectedExplosion(Loc, point, direction, type, ExplosionExtentions.NewId()));
+    }
+}

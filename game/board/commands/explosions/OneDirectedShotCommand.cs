@@ -1,0 +1,11 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>A static spin shooter fires a ray in the direction that it faces now.</summary>
+public sealed class OneDirectedShotCommand(Directioner directioner) : ExplosionCommand
+{
+    protected override IEnumerator<Wait> Explode()
+    {
+        var shooter = directioner.Element;
+        return ExplosionExtentions.OneDirectedExplosion(Loc, shooter.Point, DirectionsConfig.GetDirection(directioner.Direction), shooter.Type);
+    }
+}

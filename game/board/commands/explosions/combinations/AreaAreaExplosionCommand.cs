@@ -1,0 +1,31 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>Two area bombs become one large bomb that blasts twice.</summary>
+public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
+{
+    const int Radius = 2, Blasts = 2;
+
+    Element element2 = null!;
+
+    public override void Initialize(Element element1, Element element2)
+    {
+        base.Initialize(element1, element2);
+        this.element2 = element2;
+    }
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        var bomb = movedElement;
+        Remove(element2, ElementType.AreaBomb);
+        Loc.Grid.Exchange(bomb.Point, matchPoint);
+
+        var isCreated = false;
+        DragonBonesAnimator.Instance.ShowAreaAreaCreation(matchPoint, matchColor, () => isCreated = true);
+        AddScore(GyperExplosionType.AREA_AREA);
+        while (!isCreated) yield return Wait.EndOfStep;
+
+        bomb.Armor!.Hp = 0;
+        Loc.Queue.ExecuteSimultaniously(new AreaExplosionCommand(bomb, Radius, Blasts), StepQueuePriority.Automatch);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>A fly bomb carries an area bomb away, and flies on to another target when that has gone off.</summary>
+public sealed class AreaFlyExplosionCommand : FlyingExplosionCommand
+{
+    protected override ElementType Cargo => ElementType.FlyPlusArea;
+
+    protected override GyperExplosionType Score => GyperExplosionType.AREA_FLY;
+
+    protected override void ShowMeeting(Action onComplete) =>
+        DragonBonesAnimator.Instance.ShowFlyPlusAreaMatchAnimation(matchPoint, matchColor, onComplete);
+
+    protected override ExplosionCommand OnFirstBombHit(Point p)
+    {
+        Loc.Queue.ExecuteSimultaniously(new FlyPartExplosionCommand(p, matchColor, null, false, ElementType.FlyBomb, default), StepQueuePriority.Automove);
+        return new AreaExplosionCommand(p, matchColor, 1, 1);
+    }
+}

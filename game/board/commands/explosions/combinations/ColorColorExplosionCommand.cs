@@ -1,0 +1,41 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>Two colour bombs strike every piece of the board.</summary>
+public sealed class ColorColorExplosionCommand : GyperExplosionCommand
+{
+    const int FlashesAtOnce = 4;
+
+    Element element2 = null!;
+
+    public override void Initialize(Element element1, Element element2)
+    {
+        base.Initialize(element1, element2);
+        this.element2 = element2;
+    }
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        Remove(movedElement, ElementType.ColorBomb);
+        Remove(element2, ElementType.ColorBomb);
+        Loc.Grid.Hit(matchPoint, ElementType.ColorBomb, HitType.Dirrect);
+        var flashes = new ColorFlashes(matchPoint, ColorAnimationsType.ColorGyper);
+        flashes.Start(Loc, () => HitTargets(flashes));
+        AddScore(GyperExplosionType.COLOR_COLOR);
+        while (!flashes.IsOver) yield return Wait.EndOfStep;
+    }
+
+    IEnumerator<Wait> HitTargets(ColorFlashes flashes)
+    {
+        var cells = new List<Point>();
+        foreach (var point in Loc.Grid.GetEnumerable(Layer.Match)) cells.Add(point);
+        RandomUtils.RandomizeList(cells);
+        var count = 0;
+        foreach (var cell in cells)
+        {
+            if (Loc.Grid[cell] == null) continue;
+            flashes.Send(Loc, cell, () => Loc.Grid.Hit(cell, ElementType.ColorBomb, HitType.Dirrect, matchPoint));
+            if (++count % FlashesAtOnce == 0) yield return Wait.Seconds(ColorExplosionCommand.HIT_DELAY_IN_SECONDS);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>Two line bombs, whichever way they lie, clear a row and a column.</summary>
+public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
+{
+    static readonly Point[] rays = [new(1, 0), new(0, 1), new(0, -1), new(-1, 0)];
+
+    Element element2 = null!;
+
+    public override void Initialize(Element element1, Element element2)
+    {
+        base.Initialize(element1, element2);
+        this.element2 = element2;
+    }
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        var type = movedElement.Type;
+        Remove(movedElement, element2.Type);
+        Remove(element2, type);
+        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(0, 1));
+        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
+        AddScore(GyperExplosionType.DIRECTION_DIRECTION);
+        Loc.View.GridShaker.Shake();
+        App.Media.PlayBombExplosion(BombExplosionSound.Line);
+
+        var pending = rays.Length;
+        var id = ExplosionExtentions.NewId();
+        foreach (var ray in rays)
+            StaticAnimator.Instance.Run(ExplosionExtentions.OneDirectedExplosion(Loc, matchPoint, ray, type, () => pending--, id));
+        while (pending > 0) yield return Wait.EndOfStep;
+        pauseOnFinish = false;
+    }
+}

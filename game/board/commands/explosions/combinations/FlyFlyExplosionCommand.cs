@@ -1,0 +1,40 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>Two fly bombs send three parts to three targets.</summary>
+public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
+{
+    static readonly Vector2[] starts = [new(-65, 65), Vector2.Zero, new(65, -65)];
+
+    Element element2 = null!;
+
+    public override void Initialize(Element element1, Element element2)
+    {
+        base.Initialize(element1, element2);
+        this.element2 = element2;
+    }
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyFlyGyperReaction));
+        Remove(movedElement, ElementType.FlyBomb);
+        Remove(element2, ElementType.FlyBomb);
+        List<FlyPartExplosionCommand>? explosions = null;
+        DragonBonesAnimator.Instance.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor, () => explosions = Launch());
+        AddScore(GyperExplosionType.FLY_FLY);
+        do yield return Wait.Step;
+        while (explosions == null || !explosions.TrueForAll(static part => part.IsWarmupFinished));
+    }
+
+    List<FlyPartExplosionCommand> Launch()
+    {
+        var parts = new List<FlyPartExplosionCommand>();
+        foreach (var start in starts)
+        {
+            var part = new FlyPartExplosionCommand(matchPoint, matchColor, null, true, ElementType.FlyBomb, start);
+            Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
+            parts.Add(part);
+        }
+        Fall();
+        return parts;
+    }
+}

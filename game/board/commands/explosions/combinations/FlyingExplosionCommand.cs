@@ -1,0 +1,42 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>A fly bomb carries another bomb to a place where it is needed.</summary>
+public abstract class FlyingExplosionCommand : GyperExplosionCommand
+{
+    Element element2 = null!;
+
+    /// <summary>What the flying picture shows.</summary>
+    protected abstract ElementType Cargo { get; }
+
+    protected abstract GyperExplosionType Score { get; }
+
+    public override void Initialize(Element element1, Element element2)
+    {
+        base.Initialize(element1, element2);
+        this.element2 = element2;
+    }
+
+    protected abstract void ShowMeeting(Action onComplete);
+
+    /// <summary>What the bomb does where it lands; the pieces fall afterwards.</summary>
+    protected abstract ExplosionCommand OnFirstBombHit(Point p);
+
+    protected override IEnumerator<Wait> Explode()
+    {
+        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyBombGyperReaction));
+        var type = movedElement.Type;
+        Remove(movedElement, element2.Type);
+        Remove(element2, type);
+        var haveMet = false;
+        ShowMeeting(() => haveMet = true);
+        AddScore(Score);
+        while (!haveMet) yield return Wait.EndOfStep;
+        Loc.Queue.ExecuteSimultaniously(new FlyPartExplosionCommand(matchPoint, matchColor, Land, false, Cargo, default), StepQueuePriority.Automove);
+    }
+
+    IEnumerator<Wait> Land(Point p)
+    {
+        yield return Wait.For(OnFirstBombHit(p).Execute());
+        Fall();
+    }
+}

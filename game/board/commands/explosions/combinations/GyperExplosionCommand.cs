@@ -1,0 +1,34 @@
+namespace Loc.Commands.Explosions;
+
+/// <summary>
+/// Two bombs that were swapped onto each other. One such command serves all swaps of its pair, so it is armed anew before each.
+/// </summary>
+public abstract class GyperExplosionCommand : ExplosionCommand
+{
+    protected readonly float matchTweenDuratiopn = LocConfig.StepTime * .5f;
+    protected int matchColor;
+    protected Point matchPoint;
+    protected Element movedElement = null!;
+
+    /// <summary>Arms the command: the first bomb was moved onto the second.</summary>
+    public virtual void Initialize(Element element1, Element element2) =>
+        (matchColor, matchPoint, movedElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1);
+
+    /// <summary>The way every combination begins: it counts for the goals, sounds, and the moved bomb slides onto the other.</summary>
+    protected IEnumerator<Wait> Meet(string clip)
+    {
+        Loc.Model.Progress.TotalExecutedGyperReactions.Increment(this);
+        App.Media.Sfx.PlaySound(clip);
+        return MoveMatchedElement();
+    }
+
+    protected IEnumerator<Wait> MoveMatchedElement()
+    {
+        movedElement.Tweener.MoveTo(matchTweenDuratiopn, matchPoint, Ease.Linear);
+        yield return Wait.Seconds(matchTweenDuratiopn);
+    }
+
+    protected static void Remove(Element bomb, ElementType origin) => bomb.Armor!.Hit(origin, HitType.UndetectableKill);
+
+    protected void AddScore(GyperExplosionType type) => Loc.Model.Score.GyperExplosion(type, matchPoint);
+}
