@@ -27,7 +27,6 @@ public sealed class CloudLocalSave
     public LocalSaveInt OfflineSessionsCount { get; } = new("cloud.offlineSessionsCount");
     public LocalSaveInt SmartDailyBonusIndex { get; } = new("cloud.SmartDailyBonusIndex", 1);
     public LocalSaveBool IsUserInsideGDPRRegion { get; } = new("cloud.isUserInsideGDPRRegion", true);
-    public LocalSaveString PlayerSource { get; } = new("cloud.playerSource");
 
     /// <summary>The player who has paid while the server does not know it yet.</summary>
     public LocalSaveString PaidUser { get; } = new("OrvaneMain.PAID_USER_KEY");
@@ -72,7 +71,7 @@ public sealed class CloudLocalSave
         IStoredValue[] values =
         [
             PlayerId, CurrentDevice, AdID, DiamondCount, RealDiamondCount, IsDirty, WasAnyPurchase, AllSessionCount, OfflineSessionsCount,
-            IsUserInsideGDPRRegion, PlayerSource, initStep,
+            IsUserInsideGDPRRegion, initStep,
         ];
         foreach (var value in values) value.Reset();
     }

@@ -16,8 +16,6 @@ public sealed class ServerTime : MonoSingleton<ServerTime>
 
     public static DateTime UtcNow => Instance.now.AddSeconds(Instance.Running);
 
-    public static DateTime Now => UtcNow.ToLocalTime();
-
     double Running => IsUpdated ? Host.Current.Clock.RealTime - since : 0;
 
     protected override void OnCreated() => LoadTime();
