@@ -24,6 +24,8 @@ public sealed class Host : IDisposable
 
     public Clock Clock { get; } = new();
     public Scene Scene { get; }
+    public Screen Screen { get; }
+    public Renderer Renderer { get; }
     public Routines Routines { get; }
     public Tweens Tweens { get; }
     public Templates Templates { get; } = new();
@@ -50,6 +52,8 @@ public sealed class Host : IDisposable
         Routines = new(this);
         Tweens = new(this);
         Scene = new(this);
+        Screen = new(Scene);
+        Renderer = new(this);
     }
 
     /// <summary>The one object of this type that belongs to this host, made on first use.</summary>

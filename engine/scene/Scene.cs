@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>All scene objects of a host, and the walks that a step makes over their components.</summary>
@@ -13,9 +11,6 @@ public sealed class Scene
 
     /// <summary>The parent of every object that was made without one.</summary>
     public SceneObject Root { get; }
-
-    /// <summary>Width and height of what is seen; the world's origin lies in its middle. The window that shows the scene sets it.</summary>
-    public Vector2 ViewSize { get; set; } = new(1152, 2048);
 
     internal Scene(Host host) => Root = new(host, "Root");
 

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -102,6 +104,9 @@ public sealed partial class SceneObject : IMortal
     }
 
     public override string ToString() => Name;
+
+    /// <summary>The components without the detour over an interface, for the walks of each frame.</summary>
+    internal ReadOnlySpan<Component> Parts => CollectionsMarshal.AsSpan(components);
 
     internal void Forget(Component component) => components.Remove(component);
 

@@ -13,8 +13,8 @@ public sealed class GridPositioner : LocController
     Vector2 size;
 
     /// <summary>What the camera shows, in world units.</summary>
-    public static float CameraXUnitSize => Host.Current.Scene.ViewSize.X;
-    public static float CameraYUnitSize => Host.Current.Scene.ViewSize.Y;
+    public static float CameraXUnitSize => Host.Current.Screen.Size.X;
+    public static float CameraYUnitSize => Host.Current.Screen.Size.Y;
 
     /// <summary>The part of the screen that a banner takes from this player.</summary>
     static int adHeight => App.Models.User.IsPaidUser ? 0 : (int)(AppConfig.BannerHeightPortion * CameraYUnitSize);

@@ -1,0 +1,99 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What a visible thing draws itself with: the canvas stands at the thing's own place, and the paint has its colour and transparency.</summary>
+public sealed class Brush
+{
+    /// <summary>Tints are kept up to this number; a colour that changes all the time would else fill the memory.</summary>
+    const int MostTints = 256;
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Exact = new(SKFilterMode.Nearest);
+
+    readonly Dictionary<SKColor, SKColorFilter> tints = [];
+    Matrix3x2 view;
+    bool isAtPlace;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    public SKPaint Paint { get; } = new() { IsAntialias = true };
+
+    /// <summary>Pixels that a unit of the whole view takes.</summary>
+    public float ViewScale { get; private set; }
+
+    /// <summary>Leads from the thing's own coordinates, with y downward, to pixels.</summary>
+    public Matrix3x2 Matrix { get; private set; }
+
+    /// <summary>Pixels that a unit of the thing takes.</summary>
+    public float Scale => MathF.Sqrt(MathF.Abs(Matrix.GetDeterminant()));
+
+    /// <summary>Adds light to what lies below instead of covering it.</summary>
+    public bool IsAdditive
+    {
+        set => Paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+    }
+
+    /// <summary>Draws a picture in exactly the pixels that it takes: sharp at rest, smooth in motion.</summary>
+    public void Picture(SKImage image, SKRect area, bool isAtRest)
+    {
+        var corner = Vector2.Transform(new(area.Left, area.Top), Matrix);
+        if (isAtRest && Matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
+        {
+            Canvas.ResetMatrix();
+            isAtPlace = false;
+            Canvas.DrawImage(image, MathF.Round(corner.X), MathF.Round(corner.Y), Exact, Paint);
+            return;
+        }
+        Place();
+        Canvas.DrawImage(image, area, Smooth, Paint);
+    }
+
+    public void Box(SKRect area, float round)
+    {
+        Place();
+        if (round > 0) Canvas.DrawRoundRect(area, round, round, Paint);
+        else Canvas.DrawRect(area, Paint);
+    }
+
+    /// <summary>Puts the canvas at the thing's place, for whoever draws on it directly.</summary>
+    public SKCanvas Place()
+    {
+        if (!isAtPlace) Canvas.SetMatrix(ToSkia(Matrix));
+        isAtPlace = true;
+        return Canvas;
+    }
+
+    /// <summary>The area in its object's coordinates, with y downward.</summary>
+    internal static SKRect Rectangle(Area area)
+    {
+        var (min, size) = (area.Min, area.Size);
+        return new(min.X, -min.Y - size.Y, min.X + size.X, -min.Y);
+    }
+
+    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, view, ViewScale) = (canvas, screen.WorldToWindow, screen.Scale);
+
+    internal void Go(SceneObject thing)
+    {
+        var world = thing.WorldMatrix;
+        Matrix = new Matrix3x2(world.M11, world.M12, -world.M21, -world.M22, world.M31, world.M32) * view;
+        isAtPlace = false;
+    }
+
+    internal void Take(SKColor colour, float alpha)
+    {
+        Paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * colour.Alpha));
+        Paint.ColorFilter = Tint(colour.WithAlpha(255));
+        IsAdditive = false;
+    }
+
+    SKColorFilter? Tint(SKColor colour)
+    {
+        if (colour == SKColors.White) return null;
+        if (tints.TryGetValue(colour, out var tint)) return tint;
+        if (tints.Count == MostTints) tints.Clear();
+        return tints[colour] = SKColorFilter.CreateBlendMode(colour, SKBlendMode.Modulate);
+    }
+
+    static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Something visible, drawn at its object's place.</summary>
+public abstract class Drawable : Layered, IFading
+{
+    /// <summary>Multiplied with the thing's own colours: white leaves them as they are.</summary>
+    public SKColor Colour { get; set; } = SKColors.White;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Hidden things still play, take room and catch touches; to be gone altogether, a thing is switched off.</summary>
+    public bool IsVisible { get; set; } = true;
+
+    /// <summary>How large it is by itself when it may be so wide.</summary>
+    public virtual Vector2 NaturalSize(float width = float.PositiveInfinity) => Vector2.Zero;
+
+    /// <summary>Draws in the object's own coordinates, except that y grows downward.</summary>
+    protected internal abstract void Draw(Brush brush);
+
+    /// <summary>The rectangle to draw in: the object's area, or else one of this size around the object's origin.</summary>
+    protected SKRect Room(Vector2 size) =>
+        Object.Area is { } area ? Brush.Rectangle(area) : new(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2);
+}

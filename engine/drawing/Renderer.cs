@@ -1,0 +1,153 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws the scene: everything visible in one order.</summary>
+public sealed class Renderer
+{
+    /// <summary>A canvas with all that belongs to it, or a single thing with its own place.</summary>
+    readonly record struct Entry(Layered Thing, Mask? Mask, float Alpha);
+
+    /// <summary>Bits of a sort key that number the things in the tree's order; above them stand whether it is a canvas, its order and its layer.</summary>
+    const int PlaceBits = 23;
+    const ulong PlaceMask = (1 << PlaceBits) - 1;
+
+    readonly Host host;
+    readonly Brush brush = new();
+    readonly List<Entry> entries = [];
+    readonly SKPaint veil = new();
+    ulong[] order = new ulong[256];
+
+    public Layers Layers { get; } = new();
+
+    internal Renderer(Host host) => this.host = host;
+
+    /// <summary>Draws the view onto a canvas of the window's size.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        var screen = host.Screen;
+        var (middle, half) = (screen.Window / 2, screen.Size / 2 * screen.Scale);
+        canvas.ResetMatrix();
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.ClipRect(new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y));
+        brush.Begin(canvas, screen);
+        entries.Clear();
+        Gather(host.Scene.Root, inCanvas: false, null, 1);
+        Array.Sort(order, 0, entries.Count);
+        for (var i = 0; i < entries.Count; i++) Draw(entries[(int)(order[i] & PlaceMask)]);
+        canvas.Restore();
+    }
+
+    /// <summary>The view as a PNG file, as a window of this size would show it.</summary>
+    public byte[] Picture(int width, int height)
+    {
+        var window = host.Screen.Window;
+        host.Screen.Resize(width, height);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        Draw(surface.Canvas);
+        host.Screen.Resize((int)window.X, (int)window.Y);
+        using var image = surface.Snapshot();
+        using var file = image.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
+
+    /// <summary>Finds all that has a place of its own. What hangs in a canvas without one is drawn with the canvas.</summary>
+    void Gather(SceneObject thing, bool inCanvas, Mask? mask, float alpha)
+    {
+        if (!thing.IsActive) return;
+        var parts = thing.Parts;
+        Canvas? canvas = null;
+        var inner = mask;
+        foreach (var part in parts)
+            if (part is Canvas { IsEnabled: true } own) canvas = own;
+            else if (part is Group { IsEnabled: true } group) alpha *= group.Alpha;
+            else if (part is Mask { IsEnabled: true } cut) inner = cut;
+        if (alpha <= 0) return;
+        if (canvas != null)
+        {
+            Add(canvas, mask, alpha);
+            inCanvas = true;
+        }
+        foreach (var part in parts)
+            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace)) Add(drawable, mask, alpha);
+        foreach (var child in thing.Children) Gather(child, inCanvas, inner, alpha);
+    }
+
+    void Add(Layered thing, Mask? mask, float alpha)
+    {
+        if (entries.Count == order.Length) Array.Resize(ref order, 2 * order.Length);
+        order[entries.Count] = (ulong)Layers.IndexOf(thing.Layer) << (PlaceBits + 33)
+            | (ulong)((uint)thing.Order ^ 0x80000000) << (PlaceBits + 1)
+            | (thing is Canvas ? 1ul << PlaceBits : 0)
+            | (uint)entries.Count;
+        entries.Add(new(thing, mask, alpha));
+    }
+
+    void Draw(Entry entry)
+    {
+        var canvas = brush.Canvas;
+        var saves = canvas.SaveCount;
+        if (entry.Mask != null) Cut(entry.Mask, withOuter: true);
+        if (entry.Thing is Drawable drawable) Draw(drawable, entry.Alpha);
+        else
+        {
+            if (entry.Alpha < 1) Veil(entry.Alpha);
+            DrawTree(entry.Thing.Object, isTop: true);
+        }
+        canvas.RestoreToCount(saves);
+    }
+
+    /// <summary>Draws what belongs to a canvas, each thing below its children.</summary>
+    void DrawTree(SceneObject thing, bool isTop)
+    {
+        if (!thing.IsActive) return;
+        var parts = thing.Parts;
+        var saves = brush.Canvas.SaveCount;
+        Mask? mask = null;
+        foreach (var part in parts)
+            if (part is Mask { IsEnabled: true } cut) mask = cut;
+            else if (isTop) continue;
+            else if (part is Canvas { IsEnabled: true } || part is Group { IsEnabled: true, Alpha: <= 0 }) return;
+            else if (part is Group { IsEnabled: true, Alpha: < 1 } group) Veil(group.Alpha);
+        foreach (var part in parts)
+            if (part is Drawable { IsEnabled: true, IsVisible: true, HasOwnPlace: false } drawable) Draw(drawable, 1);
+        if (mask != null) Cut(mask, withOuter: false);
+        foreach (var child in thing.Children) DrawTree(child, isTop: false);
+        brush.Canvas.RestoreToCount(saves);
+    }
+
+    void Draw(Drawable drawable, float alpha)
+    {
+        alpha *= drawable.Alpha;
+        if (alpha <= 0) return;
+        brush.Go(drawable.Object);
+        brush.Take(drawable.Colour, alpha);
+        try
+        {
+            drawable.Draw(brush);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    /// <summary>What is drawn from here to the next restore is faded as one picture.</summary>
+    void Veil(float alpha)
+    {
+        veil.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
+        brush.Canvas.SaveLayer(veil);
+    }
+
+    /// <summary>Cuts off what lies outside the mask, and outside those above it when they have not been applied yet.</summary>
+    void Cut(Mask mask, bool withOuter)
+    {
+        for (var up = mask.Object; up != null; up = withOuter ? up.Parent : null)
+        {
+            if (up.Get<Mask>() is not { IsEnabled: true } cut) continue;
+            brush.Go(up);
+            brush.Place().ClipRoundRect(new(Brush.Rectangle(up.Lay()), cut.Round), antialias: true);
+        }
+    }
+}
