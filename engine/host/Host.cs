@@ -23,6 +23,7 @@ public sealed class Host : IDisposable
     public static Host Current => current ?? throw new InvalidOperationException("No host runs on this thread.");
 
     public Clock Clock { get; } = new();
+    public Input Input { get; } = new();
     public Scene Scene { get; }
     public Screen Screen { get; }
     public Renderer Renderer { get; }
@@ -85,6 +86,7 @@ public sealed class Host : IDisposable
     /// <summary>Runs the program for one sixtieth of a second. The drawing, where one is wanted, sees the step's final state.</summary>
     public void Step(Action? draw = null)
     {
+        Input.Step();
         Clock.Advance();
         for (var waiting = arrived.Count; waiting > 0 && arrived.TryDequeue(out var work); waiting--) Try(work);
         RunFixedSteps();
@@ -112,7 +114,11 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>Tells the program that its window gained or lost the keyboard.</summary>
-    public void Focus(bool focused) => Scene.Notify(component => component.OnFocus(focused));
+    public void Focus(bool focused)
+    {
+        if (!focused) Input.LetGo();
+        Scene.Notify(component => component.OnFocus(focused));
+    }
 
     /// <summary>Calls a piece of foreign code: what it throws is logged, and the program goes on.</summary>
     public void Try(Action work)
