@@ -1,0 +1,8 @@
+namespace Engine;
+
+/// <summary>Distances from the four edges of a rectangle, inwards.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
+{
+    public float Width => Left + Right;
+    public float Height => Top + Bottom;
+}

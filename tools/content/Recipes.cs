@@ -1,0 +1,71 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Xml.Linq;
+using ContentBuilder.Acting;
+using ContentBuilder.Effects;
+using ContentBuilder.Fonts;
+using ContentBuilder.Levels;
+using ContentBuilder.Pictures;
+using ContentBuilder.Sounds;
+
+namespace ContentBuilder;
+
+/// <summary>Everything that the game loads, and what it is made of.</summary>
+sealed class Recipes(string sources)
+{
+    /// <summary>What takes longest comes first, so that no core is left alone with it at the end.</summary>
+    public IReadOnlyList<Recipe> All =>
+    [
+        .. Files("sounds/music", "*.txt").Select(file => Sound(file, Score.Read(file).Name, Score.Read(file).Play)),
+        .. Files("animations", "*.acts").Select(Character),
+        .. Files("sounds", "*.txt").SelectMany(file => Description.Read(file).Select(piece => Sound(file, piece.Name, () => piece))),
+        .. Files("art", "*.svg").Select(Picture),
+        new("effects", Code("effects"), EffectFiles.Build),
+        new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
+        new("lettering", Code("fonts"), () => [new("fonts/Inter-Bold.ttf", Inter.Load("Inter-Bold.ttf"))]),
+        Copy("levels/tips.xml", "tipsQB.xml"),
+        .. from folder in (string[])["", "texts", "views"]
+           from file in Files(folder, "*")
+           where Path.GetExtension(file) is ".xml" or ".json" or ".html"
+           select Copy(Path.GetRelativePath(sources, file)),
+    ];
+
+    IEnumerable<string> Boards => Files("levels/boards", "*.json");
+
+    static Recipe Sound(string file, string name, Func<Piece> piece) =>
+        new($"sound {name}", [file, .. Code("sounds")], () => [Render(piece())]);
+
+    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile());
+
+    static Recipe Character(string acts)
+    {
+        var figure = Path.ChangeExtension(acts, ".svg");
+        return new($"character {Path.GetFileNameWithoutExtension(acts)}", [acts, figure, .. Code("acting")], () => CharacterFiles.Build(figure, acts));
+    }
+
+    Recipe Picture(string file)
+    {
+        var path = Path.ChangeExtension(Path.GetRelativePath(sources, file), ".picture");
+        return new(path, [file, .. Code("pictures")], () => [new(path, PictureFile.Build(file))]);
+    }
+
+    /// <summary>Takes a text file as it is. Its form is checked here, where the one who wrote it sees the message.</summary>
+    Recipe Copy(string path, string? to = null)
+    {
+        var file = Path.Combine(sources, path);
+        return new(path, [file], () =>
+        {
+            if (path.EndsWith(".xml")) XDocument.Load(file);
+            if (path.EndsWith(".json")) JsonDocument.Parse(File.ReadAllBytes(file)).Dispose();
+            return [new(to ?? path, File.ReadAllBytes(file))];
+        });
+    }
+
+    /// <summary>The files of a folder; for pictures those of its folders as well.</summary>
+    IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(sources, folder), pattern, folder == "art" ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly).Order(StringComparer.Ordinal);
+
+    /// <summary>What this program does to a source is part of what comes out.</summary>
+    static string[] Code(string folder, [CallerFilePath] string here = "") =>
+        Directory.GetFiles(Path.Combine(Path.GetDirectoryName(here)!, folder), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
+}
