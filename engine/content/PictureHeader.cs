@@ -5,6 +5,9 @@ namespace Engine;
 /// <param name="Pad">The room around the visible shape that its shadow takes.</param>
 public readonly record struct PictureHeader(float Width, float Height, Edges Slice, Edges Pad, bool Stretches)
 {
+    /// <summary>Bytes that it takes.</summary>
+    public const int Length = 45;
+
     const int Mark = 0x31434950; // "PIC1"
 
     public void Write(BinaryWriter file)

@@ -88,7 +88,7 @@ public sealed class Mixer
 
     static SoundClip Load(string name)
     {
-        if (Host.One<ContentFiles>().Find($"sounds/{name.Replace('.', '/')}.wav") is not { } file) return new(name, []);
+        if (Host.One<Content>().Find($"sounds/{name.Replace('.', '/')}.wav") is not { } file) return new(name, []);
         try
         {
             return SoundClip.Open(name, file);

@@ -32,7 +32,7 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         App.Models.User.Initialize();
         App.Models.Map.Initialize();
-        if (Host.One<ContentFiles>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
+        if (Host.One<Content>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
         App.Controllers.Localization.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();

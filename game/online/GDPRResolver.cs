@@ -22,7 +22,7 @@ public sealed class GDPRResolver
     /// <summary>Opens the policy in the player's browser. The game has a copy of its own for when there is no page on the web.</summary>
     public void GoToPrivacyPolicyPage()
     {
-        var page = AppConfig.LinkPrivacyPolicy is { Length: > 0 } address ? address : Host.One<ContentFiles>().Find("texts/privacy.html");
+        var page = AppConfig.LinkPrivacyPolicy is { Length: > 0 } address ? address : Host.One<Content>().Find("texts/privacy.html");
         if (page != null) Links.Open(page);
     }
 

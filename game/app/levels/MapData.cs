@@ -21,7 +21,7 @@ public sealed class MapData
     public void Initialize()
     {
         if (App.Models.RemoteConfig.GetLevelsXML() is { } cached && Read(cached)) return;
-        if (Host.One<ContentFiles>().Text(LevelsFile) is { } shipped) Read(shipped);
+        if (Host.One<Content>().Text(LevelsFile) is { } shipped) Read(shipped);
     }
 
     public List<LocationData> GetLocations() => Hub.locations;

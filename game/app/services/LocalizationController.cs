@@ -7,7 +7,7 @@ public sealed class LocalizationController
 
     public void Initialize()
     {
-        if (Host.One<ContentFiles>().Text(File) is { } text)
+        if (Host.One<Content>().Text(File) is { } text)
             Language.SetTranslations(LanguagesList.Eng, XDocument.Parse(text).Root!.Elements("textItem").Select(LanguageData.ParseXml));
     }
 

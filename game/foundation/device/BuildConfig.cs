@@ -7,7 +7,7 @@ public sealed class BuildConfig(XElement? settings)
 {
     const string File = "settings.xml";
 
-    public BuildConfig() : this(Host.One<ContentFiles>().Text(File) is { } text ? XElement.Parse(text) : null) { }
+    public BuildConfig() : this(Host.One<Content>().Text(File) is { } text ? XElement.Parse(text) : null) { }
 
     public static BuildConfig Instance => Host.One<BuildConfig>();
 

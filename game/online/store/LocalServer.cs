@@ -23,7 +23,7 @@ sealed class LocalServer
     {
         var reply = path.Split('/') switch
         {
-            ["config"] => Json.Parse(Host.One<ContentFiles>().Text(ConfigFile)),
+            ["config"] => Json.Parse(Host.One<Content>().Text(ConfigFile)),
             ["functions", var name] => Run(name, body),
             ["classes", var name, ..] when !tables.ContainsKey(name) => Reply("objectId", ""),
             ["classes", var name] => method == "GET" ? Reply("results", tables[name].Find(body)) : tables[name].Add(body),

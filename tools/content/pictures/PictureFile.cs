@@ -27,13 +27,11 @@ static class PictureFile
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(info.Width / header.Width, info.Height / header.Height);
         surface.Canvas.DrawPicture(drawing.Picture);
-        using var pixels = surface.PeekPixels()!;
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))!;
 
         using var built = new MemoryStream();
         using var writer = new BinaryWriter(built);
         header.Write(writer);
-        writer.Write(png.Span);
+        writer.Write(Png.Of(surface));
         return built.ToArray();
     }
 

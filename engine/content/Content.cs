@@ -1,0 +1,84 @@
+namespace Engine;
+
+/// <summary>
+/// The files that ship with the program, by their path below its content folder, without regard to case and with or without their ending.
+/// What is missing or damaged is logged once, and something harmless takes its place.
+/// </summary>
+public sealed class Content
+{
+    readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, AnimationFile> animations = new(StringComparer.OrdinalIgnoreCase);
+    readonly HashSet<string> logged = new(StringComparer.OrdinalIgnoreCase);
+    readonly ImageCache images = new();
+    readonly AnimationLoader loader;
+
+    /// <summary>Takes the folder beside the program.</summary>
+    public Content() : this(Path.Combine(AppContext.BaseDirectory, "content")) { }
+
+    public Content(string folder)
+    {
+        if (Directory.Exists(folder))
+            foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+                files[Key(Path.GetRelativePath(folder, file))] = file;
+        loader = new(Exists("animations/colours") ? Text("animations/colours")! : "");
+    }
+
+    /// <summary>Bytes of memory that the images of pictures may take before those are forgotten that were not asked for lately.</summary>
+    public long ImageRoom
+    {
+        get => images.Room;
+        set => images.Room = value;
+    }
+
+    public bool Exists(string path) => files.ContainsKey(Key(path));
+
+    /// <summary>Where the file lies on this machine; null when there is none.</summary>
+    public string? Find(string path)
+    {
+        if (files.TryGetValue(Key(path), out var file)) return file;
+        LogOnce(path, "there is no such file.");
+        return null;
+    }
+
+    public Stream? Open(string path) => Read(path, File.OpenRead);
+
+    public string? Text(string path) => Read(path, File.ReadAllText);
+
+    /// <summary>The picture "art/PATH". A missing one is a pink box with a cross.</summary>
+    public Picture Picture(string path)
+    {
+        if (pictures.TryGetValue(path, out var known)) return known;
+        var name = "art/" + path;
+        return pictures[path] = new(Read(name, PictureFile.Open), images, exception => LogOnce(name, exception.Message));
+    }
+
+    /// <summary>The animation "animations/PATH". A missing one shows nothing and has no length.</summary>
+    public AnimationFile Animation(string path)
+    {
+        if (animations.TryGetValue(path, out var known)) return known;
+        var name = "animations/" + path;
+        return animations[path] = new(Find(name), loader, exception => LogOnce(name, exception.Message));
+    }
+
+    T? Read<T>(string path, Func<string, T> read) where T : class
+    {
+        if (Find(path) is not { } file) return null;
+        try
+        {
+            return read(file);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            LogOnce(path, exception.Message);
+            return null;
+        }
+    }
+
+    void LogOnce(string path, string what)
+    {
+        if (logged.Add(path)) Log.Warning($"Content {path}: {what}");
+    }
+
+    static string Key(string path) => Path.ChangeExtension(path, null).Replace('\\', '/');
+}

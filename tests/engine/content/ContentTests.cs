@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Tests;
+
+public class ContentTests
+{
+    [Theory]
+    [InlineData("texts/names")]
+    [InlineData("Texts/NAMES")]
+    [InlineData("texts/names.xml")]
+    public void AFileIsFoundWithoutItsEndingAndInAnyCase(string path)
+    {
+        using var host = new TestHost();
+        using var folder = new ContentFolder().With("texts/Names.xml", "Quorra");
+        Assert.Equal("Quorra", folder.Open().Text(path));
+        Assert.Empty(host.Log);
+    }
+
+    [Fact]
+    public void WhatIsMissingIsLoggedOnceAndReplaced()
+    {
+        using var host = new TestHost();
+        using var folder = new ContentFolder().With("art/torn.picture", "no picture").With("animations/torn.json", "{");
+        var content = folder.Open();
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Null(content.Text("lost"));
+            Assert.Equal((40, 30), Size(content.Picture("lost").Image(40, 30)));
+            Assert.Equal((40, 30), Size(content.Picture("torn").Sliced(40, 30, .5f)));
+            Assert.Equal(0, content.Animation("lost").Seconds);
+            Assert.Equal(0, content.Animation("torn").Seconds);
+        }
+        Assert.Equal(["lost", "art/lost", "art/torn", "animations/lost", "animations/torn"], host.Log.Select(entry => entry.Text.Split(' ', ':')[1]));
+    }
+
+    static (int, int) Size(SkiaSharp.SKImage image) => (image.Width, image.Height);
+}

@@ -1,0 +1,64 @@
+using Engine;
+using SkiaSharp;
+
+namespace Tests;
+
+public sealed class PictureTests : IDisposable
+{
+    readonly TestHost host = new();
+    readonly ContentFolder folder = new ContentFolder().WithFrame("art/frame.picture", size: 64, border: 16);
+
+    [Theory]
+    [InlineData(64, false)]
+    [InlineData(128, false)]
+    [InlineData(20, false)]
+    [InlineData(20, true)]
+    public void TheWholePictureFillsAnySize(int size, bool ahead)
+    {
+        var picture = folder.Open().Picture("frame");
+        if (ahead) picture.Prepare(size, size);
+        var image = picture.Image(size, size);
+        Assert.Equal((size, size), (image.Width, image.Height));
+        Assert.Equal(SKColors.Red, Colour(image, size / 10, size / 2));
+        Assert.Equal(SKColors.Lime, Colour(image, size / 2, size / 2));
+    }
+
+    [Theory]
+    [InlineData(1, 16)]
+    [InlineData(.5f, 8)]
+    public void StretchingLeavesTheCornersAlone(float corners, int border)
+    {
+        var image = folder.Open().Picture("frame").Sliced(300, 100, corners);
+        Assert.Equal(SKColors.Red, Colour(image, border - 2, 50));
+        Assert.Equal(SKColors.Lime, Colour(image, border + 2, 50));
+        Assert.Equal(SKColors.Lime, Colour(image, 300 - border - 3, 50));
+        Assert.Equal(SKColors.Red, Colour(image, 150, 100 - border + 2));
+    }
+
+    [Fact]
+    public void ImagesStayUntilTheyTakeTooMuchRoom()
+    {
+        var content = folder.Open();
+        content.ImageRoom = 100 * 100 * 4 * 6;
+        var picture = content.Picture("frame");
+        var (used, idle) = (picture.Image(100, 100), picture.Image(100, 99));
+        for (var height = 80; height < 95; height++)
+        {
+            picture.Image(100, height);
+            Assert.Same(used, picture.Image(100, 100));
+        }
+        Assert.NotSame(idle, picture.Image(100, 99));
+    }
+
+    static SKColor Colour(SKImage image, int x, int y)
+    {
+        using var bitmap = SKBitmap.FromImage(image);
+        return bitmap.GetPixel(x, y);
+    }
+
+    public void Dispose()
+    {
+        folder.Dispose();
+        host.Dispose();
+    }
+}

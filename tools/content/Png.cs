@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace ContentBuilder;
+
+/// <summary>All bitmaps are PNG: nothing else without loss is read as fast.</summary>
+static class Png
+{
+    public static byte[] Of(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels()!;
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6))!;
+        return png.ToArray();
+    }
+}
