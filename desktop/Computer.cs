@@ -12,9 +12,12 @@ sealed unsafe class Computer : Device
 
     public override void Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !Schemes.Contains(uri.Scheme)) Log.Warning($"{address} is no address to open.");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !(Schemes.Contains(uri.Scheme) || IsOwnPage(uri))) Log.Warning($"{address} is no address to open.");
         else if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"{address} can't be opened: {SDL_GetError()}");
     }
+
+    /// <summary>The pages that the game was shipped with.</summary>
+    static bool IsOwnPage(Uri uri) => uri.IsFile && uri.LocalPath.StartsWith(AppContext.BaseDirectory) && uri.LocalPath.EndsWith(".html");
 
     public override void Quit()
     {

@@ -48,11 +48,7 @@ public sealed class Main : Component
     /// <summary>After a long pause the server may have news.</summary>
     protected override void OnPause(bool paused)
     {
-        if (paused)
-        {
-            Host.One<Settings>().Flush();
-            deactivateTime = TimeUtils.UtcNow;
-        }
+        if (paused) deactivateTime = TimeUtils.UtcNow;
         else if (deactivateTime is { } since)
         {
             deactivateTime = null;

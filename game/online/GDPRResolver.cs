@@ -23,7 +23,7 @@ public sealed class GDPRResolver
     public void GoToPrivacyPolicyPage()
     {
         var page = AppConfig.LinkPrivacyPolicy is { Length: > 0 } address ? address : Host.One<Content>().Find("texts/privacy.html");
-        if (page != null) Links.Open(page);
+        if (page != null) Host.One<Device>().Open(page);
     }
 
     public void OnAcceptPPHandler()

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Orvane;
 
 /// <summary>Every request that the game sends to its server. Each reports once, never inside the call.</summary>
@@ -65,8 +63,8 @@ sealed class ParseDB(OrvaneMain cloud)
         {
             ["version"] = BuildConfig.VersionInt,
             ["platform"] = CloudConfig.Platform,
-            ["os"] = RuntimeInformation.OSDescription,
-            ["name"] = RuntimeInformation.OSArchitecture.ToString(),
+            ["os"] = Host.One<Device>().System,
+            ["name"] = Host.One<Device>().Model,
             ["uniqueId"] = save.DeviceIFA.Value,
             ["adId"] = save.AdID.Value,
         };

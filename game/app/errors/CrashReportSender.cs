@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Orvane;
 
 /// <summary>Sends errors to the server, each once a run, when there is a server and the player allows it.</summary>
@@ -37,7 +36,7 @@ public sealed class CrashReportSender
         var description = $"max:{App.SaveData.MaxDoneLevel.Value}";
         if (App.Models.User.IsPaidUser) description += "\npaid";
         if (App.Location is { } level) description += $"\nlevel:{level.Model.LocationData.Number}";
-        description += $"\ndevice:{RuntimeInformation.OSDescription}";
+        description += $"\ndevice:{Host.One<Device>().Model}";
         OrvaneMain.Instance.SaveErrorData(error.Message, error.ErrorId, error.Name, error.StackTrace, description);
     }
 }

@@ -1,3 +1,4 @@
+using Loc.Commands;
 using Orvane;
 
 /// <summary>Takes a level from the player's choice to its applied result.</summary>
@@ -18,7 +19,7 @@ public sealed class LocationsController : LevelFlow
 
     /// <summary>
     /// Applies the result of the level that has just ended: progress, stars and score, losses, and what the server should know.
-    /// It is on disk when this returns, so nothing can take it away any more.
+    /// It is on disk before it is shown, so nothing can take it away any more.
     /// </summary>
     public override void Complete(CompleteLevelData data)
     {
@@ -31,6 +32,8 @@ public sealed class LocationsController : LevelFlow
         if (data.Win) Win(data, level);
         else Lose(data, level);
         Host.One<Settings>().Flush();
+        if (!data.IsManualQuit || data.MovesSpent > 0)
+            App.Location?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
     }
 
     public override void OnTutorialSwipe(int levelNumber) => App.Controllers.InitialStepController.OnTutorialSwipe(levelNumber);

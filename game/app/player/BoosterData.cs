@@ -25,6 +25,9 @@ public sealed class BoosterData(BoosterType type)
         App.SaveData.Save();
     }
 
+    /// <summary>Takes one away.</summary>
+    public void UseBooster() => AddBooster(-1);
+
     /// <summary>Levels that are being edited have all boosters.</summary>
     public void SetBoosterAvailable(LocationData level) => IsAvalible = level.Number >= BoosterStartLevel || level.NonProductionEditorLevel();
 

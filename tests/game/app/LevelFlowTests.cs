@@ -1,0 +1,71 @@
+using Loc.Commands;
+using Loc.Commands.Builders;
+
+namespace Tests.Shell;
+
+public class LevelFlowTests
+{
+    sealed class Dialogs : LevelDialogs
+    {
+        public List<CompleteLevelData> Results { get; } = [];
+
+        public override IEnumerator<Wait> ShowResult(CompleteLevelData data)
+        {
+            Results.Add(data);
+            yield break;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_result_is_applied_and_then_shown(bool win)
+    {
+        using var run = new GameRun();
+        var dialogs = new Dialogs();
+        run.Test.Host.Provide<LevelDialogs>(dialogs);
+        var level = Start();
+        if (win) level.Win();
+        else level.Lose(false);
+        Assert.Equal((win ? 1 : 0, win ? 0 : 1), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetLosesCount(1)));
+        run.Test.Until(() => dialogs.Results.Count > 0);
+        run.Test.Seconds(1);
+        Assert.Equal(win, Assert.Single(dialogs.Results).Win);
+    }
+
+    [Fact]
+    public void Leaving_a_level_before_the_first_move_shows_no_result()
+    {
+        using var run = new GameRun();
+        var dialogs = new Dialogs();
+        run.Test.Host.Provide<LevelDialogs>(dialogs);
+        Start().Lose(manualQuit: true);
+        run.Test.Seconds(3);
+        Assert.Empty(dialogs.Results);
+    }
+
+    [Fact]
+    public void A_booster_is_spent_when_its_work_is_done()
+    {
+        using var run = new GameRun();
+        var level = Start();
+        run.Test.Until(() => !level.Queue.IsQueueBusy());
+        var hammer = App.Models.User.GetBoosterData(BoosterType.HummerBooster)!;
+        App.Controllers.BoosterController.StartUseBooster();
+        App.Controllers.BoosterController.UseBooster(new(2, 2), hammer.Type);
+        run.Test.Until(() => hammer.Count.Value == 2);
+        App.Controllers.BoosterController.FinishUseBooster();
+        run.Test.Until(() => !level.Queue.IsQueueBusy());
+        Assert.Equal((LocState.Play, 1, 2), (level.State, level.Model.Progress.totalUsedBoosters.Count, Host.One<Settings>().GetInt("Data.Booster_1")));
+    }
+
+    static Location Start()
+    {
+        var config = new LevelConfigData();
+        config.SetSize(6, 6);
+        config.Goals.Tasks.Add(new() { Element = ElementType.SuperBomb, Count = 1 });
+        using var steps = new BuildLocCommand(new() { Number = 1, LevelData = new DBLevelData(null) { LevelNum = 1, ConfigData = config } }).Execute();
+        while (steps.MoveNext()) Host.Current.Step();
+        return App.Location!;
+    }
+}
