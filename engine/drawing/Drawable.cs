@@ -17,6 +17,9 @@ public abstract class Drawable : Layered, IFading
     /// <summary>How large it is by itself when it may be so wide.</summary>
     public virtual Vector2 NaturalSize(float width = float.PositiveInfinity) => Vector2.Zero;
 
+    /// <summary>What the brush colours everything with.</summary>
+    protected internal virtual SKColor Tint => Colour;
+
     /// <summary>Draws in the object's own coordinates, except that y grows downward.</summary>
     protected internal abstract void Draw(Brush brush);
 

@@ -122,7 +122,7 @@ public sealed class Renderer
         alpha *= drawable.Alpha;
         if (alpha <= 0) return;
         brush.Go(drawable.Object);
-        brush.Take(drawable.Colour, alpha);
+        brush.Take(drawable.Tint, alpha);
         try
         {
             drawable.Draw(brush);

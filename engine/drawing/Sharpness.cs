@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Chooses how many pixels a thing's image gets for each of its units. What is at rest gets exactly what it takes; what grows or
+/// shrinks keeps an image that is good enough, instead of a new one for every step.
+/// </summary>
+struct Sharpness
+{
+    const float Tolerance = 1e-3f;
+
+    /// <summary>A growing image may be enlarged so far before it is made anew.</summary>
+    const float Blur = 1.2f;
+
+    float seen;
+    Vector2 place;
+
+    /// <summary>Pixels a unit that the image should have.</summary>
+    public float Scale { get; private set; }
+
+    /// <summary>The thing stands where it stood when it was drawn last.</summary>
+    public bool IsAtRest { get; private set; }
+
+    public void Look(Brush brush)
+    {
+        var (scale, now) = (brush.Scale, brush.Matrix.Translation);
+        var isFirst = Scale == 0;
+        var isSteady = Math.Abs(scale - seen) <= Tolerance * scale;
+        IsAtRest = isFirst || (isSteady && now == place);
+        (seen, place) = (scale, now);
+        if (isSteady || (isFirst && scale > brush.ViewScale / 2))
+        {
+            if (Math.Abs(scale - Scale) > Tolerance * scale) Scale = scale;
+        }
+        else if (scale > Scale * Blur) Scale = Step(scale, brush.ViewScale);
+    }
+
+    /// <summary>The plain size, or the next of few larger ones, so that things growing to different sizes share their images.</summary>
+    static float Step(float scale, float plain)
+    {
+        while (plain * Blur < scale) plain *= 1.5f;
+        return plain;
+    }
+}
