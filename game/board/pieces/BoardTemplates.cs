@@ -9,6 +9,15 @@ public sealed class BoardTemplates
     public BoardTemplates()
     {
         Add<Simple>(ElementType.Simple);
+        Add<AreaBomb>(ElementType.AreaBomb);
+        Add<ColorBomb>(ElementType.ColorBomb);
+        Add<RowBomb>(ElementType.RowBomb);
+        Add<ColumnBomb>(ElementType.ColumnBomb);
+        Add<FlyBomb>(ElementType.FlyBomb);
+        Add<SuperBomb>(ElementType.SuperBomb);
+        Add<SpinShooterElement>(ElementType.SpinShooter);
+        Add<StaticSpinShooterElement>(ElementType.StaticSpinShooter);
+        Add<ElementsBasketBlocker>(ElementType.ElementsBasketBlocker);
         Add<SimpleBlocker>(ElementType.SimpleBlocker);
         Add<BlockerLock>(ElementType.BlockerLock);
         Add<SpreadingBlocker>(ElementType.SpreadingBlocker);

@@ -1,0 +1,17 @@
+namespace Loc.View.Elements.Assemblies;
+
+/// <summary>Flies to a piece that the player can use it on.</summary>
+public sealed class FlyBomb : Bomb
+{
+    protected override void SetUp()
+    {
+        Type = ElementType.FlyBomb;
+        Attach<EInput>();
+        Attach<Graviton>();
+        Attach<ETweener>();
+        Attach<ERenderer>();
+        Attach<Colorizer>();
+        Attach<BombArmor>().Initialize(1);
+        Attach<Exploader>().Initialize(new FlyExplosionCommand(this, null));
+    }
+}
