@@ -4,12 +4,10 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Seven honey cells that breathe: what the window shows until the game has a view of its own.</summary>
+/// <summary>Seven honey cells that breathe, and turn when they are clicked: what the window shows until the game has a view of its own.</summary>
 sealed class Greeting : Component
 {
     const float Size = 150;
-
-    readonly List<SceneObject> cells = [];
 
     protected override void OnCreated()
     {
@@ -17,30 +15,24 @@ sealed class Greeting : Component
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
             var cell = new SceneObject("Cell", Object) { Position = i == 0 ? Vector2.Zero : new Vector2(cos, sin) * Size * 1.8f };
+            cell.Add<Cell>().Colour = new(0xFFFFB52E);
             Object.Host.Tweens.Number(.9f, 1.05f, 1, size => cell.Scale = new(size), cell).Eased(Ease.InOutSine).After(i * .15f).Repeat(backAndForth: true);
-            cells.Add(cell);
         }
     }
 
-    public void Draw(SKCanvas canvas, int width, int height)
+    protected override void OnUpdate()
     {
-        canvas.Clear(new SKColor(0xFF3B2A5E));
-        canvas.Translate(width / 2f, height / 2f);
-        canvas.Scale(height / 2048f);
-        using var paint = new SKPaint { Color = new(0xFFFFB52E), IsAntialias = true };
-        foreach (var cell in cells)
+        if (Object.Host.Input.WasPressed) Object.Host.Tweens.Number(Object.Rotation, Object.Rotation + 60, .5f, angle => Object.Rotation = angle, Object);
+    }
+
+    sealed class Cell : Drawable
+    {
+        protected override void Draw(Brush brush)
         {
-            using var path = new SKPathBuilder();
-            for (var i = 0; i < 6; i++)
-            {
-                var (sin, cos) = MathF.SinCos((i + .5f) * MathF.PI / 3);
-                var corner = cell.ToWorld(new Vector2(cos, sin) * Size);
-                if (i == 0) path.MoveTo(corner.X, -corner.Y);
-                else path.LineTo(corner.X, -corner.Y);
-            }
-            path.Close();
-            using var outline = path.Detach();
-            canvas.DrawPath(outline, paint);
+            using var outline = new SKPathBuilder();
+            outline.AddPoly([.. Enumerable.Range(0, 6).Select(corner => new SKPoint(MathF.Sin(corner * MathF.PI / 3), MathF.Cos(corner * MathF.PI / 3))).Select(point => new SKPoint(point.X * Size, point.Y * Size))]);
+            using var path = outline.Detach();
+            brush.Place().DrawPath(path, brush.Paint);
         }
     }
 }

@@ -2,7 +2,6 @@ using System.Runtime.InteropServices;
 using Core;
 using Engine;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -15,9 +14,10 @@ sealed unsafe class Session : IDisposable
 
     readonly Host host = new();
     readonly Window window;
-    readonly PosixSignalRegistration termination;
+    readonly Computer computer = new();
+    readonly List<PosixSignalRegistration> signals = [];
+    readonly Events events;
     Speaker? speaker;
-    bool hasFocus, isPaused, isOver;
 
     public Session(string[] arguments)
     {
@@ -25,34 +25,31 @@ sealed unsafe class Session : IDisposable
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
-        var computer = new Computer();
+        events = new(host, window);
         host.Provide<Device>(computer);
-        termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
-        {
-            signal.Cancel = true;
-            computer.Quit();
-        });
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
         Main.Start(DataFolder.Of(Name, FolderVariable));
         new SceneObject("Greeting").Add<Greeting>();
     }
 
     public void Run()
     {
+        events.Read();
         host.Step(Draw);
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
         speaker = new(Host.One<Mixer>());
-        host.Pause(false);
-        SetFocus(true);
-        var pace = new Pace(Now);
-        while (!isOver)
+        events.Begin();
+        for (var pace = new Pace(Now); !events.IsOver;)
         {
             if (pace.Wait(Now) is > 0 and var seconds) SDL_DelayNS((ulong)(seconds * 1e9));
-            ReadEvents();
-            if (isPaused)
+            events.Read();
+            if (events.IsPaused)
             {
-                SDL_WaitEvent(null);
+                speaker.IsPaused = true;
+                events.WaitForReturn();
+                speaker.IsPaused = false;
                 pace.Restart(Now);
                 continue;
             }
@@ -66,59 +63,20 @@ sealed unsafe class Session : IDisposable
     {
         speaker?.Dispose();
         host.Dispose();
-        termination.Dispose();
+        signals.ForEach(signal => signal.Dispose());
         window.Dispose();
         SDL_Quit();
     }
 
     static double Now => SDL_GetTicksNS() / 1e9;
 
-    void Draw()
-    {
-        var canvas = window.BeginPicture();
-        canvas.Clear(SKColors.Black);
-        host.Scene.Find<Greeting>()!.Draw(canvas, window.Pixels.Width, window.Pixels.Height);
-    }
+    void Draw() => host.Renderer.Draw(window.BeginPicture());
 
-    void ReadEvents()
+    /// <summary>Whoever ends the program from outside still wants the player's progress to be kept.</summary>
+    void Quit(PosixSignalContext signal)
     {
-        SDL_Event happened;
-        while (SDL_PollEvent(&happened))
-            switch (happened.Type)
-            {
-                case SDL_EventType.SDL_EVENT_QUIT:
-                    isOver = true;
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                    SetFocus(false);
-                    SetPaused(true);
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                    SetPaused(false);
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                    SetFocus(true);
-                    break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                    SetFocus(false);
-                    break;
-            }
-    }
-
-    /// <summary>The system may tell the same thing twice; the game hears of it once.</summary>
-    void SetFocus(bool focused)
-    {
-        if (hasFocus == focused) return;
-        hasFocus = focused;
-        host.Focus(focused);
-    }
-
-    void SetPaused(bool paused)
-    {
-        if (isPaused == paused) return;
-        isPaused = paused;
-        speaker!.IsPaused = paused;
-        host.Pause(paused);
+        signal.Cancel = true;
+        computer.Quit();
     }
 
     static void Print(LogEntry entry)

@@ -39,14 +39,20 @@ sealed unsafe class Window : IDisposable
         }
     }
 
-    /// <summary>A canvas of the window's size in pixels that has forgotten what was set for the last picture.</summary>
+    /// <summary>While the player writes, the system may show a keyboard or a choice of letters.</summary>
+    public bool IsWriting
+    {
+        set
+        {
+            if (value) SDL_StartTextInput(window);
+            else SDL_StopTextInput(window);
+        }
+    }
+
     public SKCanvas BeginPicture()
     {
         var (width, height) = Pixels;
-        var canvas = surface.Begin(width, height);
-        canvas.RestoreToCount(1);
-        canvas.Save();
-        return canvas;
+        return surface.Begin(width, height);
     }
 
     public void ShowPicture() => surface.Show();

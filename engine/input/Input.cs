@@ -42,6 +42,9 @@ public sealed class Input
     /// <summary>What was typed in this step.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>Set by a text entry while the player writes in it: only then does the window hear of typed text.</summary>
+    public bool IsWriting { get; set; }
+
     /// <summary>Whether the key went down in this step. Keys go by what is printed on them, such as "Escape", "Z" or "F12".</summary>
     public bool WentDown(string key) => down.Contains(key);
 

@@ -1,0 +1,106 @@
+using Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>Tells the game what happens to its window, and what the player does in it.</summary>
+sealed unsafe class Events(Host host, Window window)
+{
+    bool hasFocus, isWriting;
+
+    /// <summary>The program is to end.</summary>
+    public bool IsOver { get; private set; }
+
+    /// <summary>The window is minimised. The game stands still meanwhile.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Says that the program is in front: the game counts on being told so at the start as well.</summary>
+    public void Begin()
+    {
+        host.Pause(false);
+        SetFocus(true);
+    }
+
+    public void Read()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened)) Take(happened);
+        host.Screen.Resize(window.Pixels.Width, window.Pixels.Height);
+        if (isWriting != host.Input.IsWriting) window.IsWriting = isWriting = host.Input.IsWriting;
+    }
+
+    public void WaitForReturn()
+    {
+        while (IsPaused && !IsOver)
+        {
+            SDL_Event happened;
+            if (SDL_WaitEvent(&happened)) Take(happened);
+        }
+    }
+
+    void Take(in SDL_Event happened)
+    {
+        var input = host.Input;
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                IsOver = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                SetPaused(true);
+                SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Move(happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Move(happened.button.x, happened.button.y);
+                input.PressPointer();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Move(happened.button.x, happened.button.y);
+                input.ReleasePointer();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.TurnWheel(happened.wheel.x, happened.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                input.PressKey(SDL_GetKeyName(happened.key.key)!, happened.key.repeat);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                input.ReleaseKey(SDL_GetKeyName(happened.key.key)!);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.Type(happened.text.GetText()!);
+                break;
+        }
+    }
+
+    /// <summary>The system tells places in units of its own; the game counts pixels.</summary>
+    void Move(float x, float y) => host.Input.MovePointer(x * window.Density, y * window.Density);
+
+    /// <summary>The system may tell the same thing twice; the game hears of it once.</summary>
+    void SetFocus(bool focused)
+    {
+        if (hasFocus == focused) return;
+        hasFocus = focused;
+        host.Focus(focused);
+    }
+
+    void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        host.Pause(paused);
+    }
+}
