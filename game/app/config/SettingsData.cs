@@ -7,6 +7,9 @@ public sealed class SettingsData
     /// <summary>This is the first run of the installation.</summary>
     public bool IsFirstLaunch { get; private set; }
 
+    /// <summary>The view is as wide as a tablet's.</summary>
+    public bool IsPad => Host.Current.Screen.IsTablet;
+
     public bool HasMusic
     {
         get => App.SaveData.MusicEnabled.Value;

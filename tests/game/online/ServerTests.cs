@@ -38,7 +38,7 @@ public class ServerTests
         run.Settle();
         Assert.Empty(asked);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
-        run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999);
+        run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999 && asked.Count > 1);
         Assert.True(App.Controllers.UpdateGameListener.isForceUpdateNeeded);
         Assert.Equal(5, App.Models.RemoteConfig.DefaultBoosterCount(BoosterType.BombBooster));
         Assert.Contains("GET /parse/config id ", asked);
