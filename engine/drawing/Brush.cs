@@ -64,6 +64,15 @@ public sealed class Brush
         return Canvas;
     }
 
+    /// <summary>For what can't be drawn with the paint: until the result is disposed of, all is drawn aside, and then laid on the canvas with the paint.</summary>
+    public Veil Veil(SKRect room)
+    {
+        var canvas = Place();
+        var saves = canvas.SaveCount;
+        if (Paint is not { Color.Alpha: 255, ColorFilter: null, BlendMode: SKBlendMode.SrcOver }) canvas.SaveLayer(room, Paint);
+        return new(canvas, saves);
+    }
+
     /// <summary>The area in its object's coordinates, with y downward.</summary>
     internal static SKRect Rectangle(Area area)
     {

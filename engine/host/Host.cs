@@ -30,6 +30,7 @@ public sealed class Host : IDisposable
     public Routines Routines { get; }
     public Tweens Tweens { get; }
     public Templates Templates { get; } = new();
+    public Clips Clips { get; } = new();
 
     /// <summary>The one source of chance: with the same seed and the same input every run is the same.</summary>
     public Random Random { get; }

@@ -1,0 +1,112 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Plays animations in the object's area, or around the object's origin. Each play reports its end exactly once, never inside the call
+/// that started it. A play that is stopped, replaced, or switched off with its object reports nothing; a looped one goes on when the
+/// object is active again.
+/// </summary>
+public sealed class AnimationPlayer : Drawable
+{
+    /// <summary>The mark of the span that a looped play repeats; without one it repeats everything.</summary>
+    const string LoopMark = "loop";
+
+    readonly Playhead head;
+    bool loops;
+
+    public AnimationPlayer() => head = new(TellMarks);
+
+    /// <summary>Raised with the name of each marked moment that is played.</summary>
+    public event Action<string>? Marked;
+
+    public AnimationFile? Animation { get; set; }
+
+    /// <summary>The row of colours for animations that leave theirs open.</summary>
+    public int Palette { get; set; }
+
+    /// <summary>Room on an object without an area; unless it is set, the animation's own size.</summary>
+    public Vector2? Size { get; set; }
+
+    public float Speed { get => head.Speed; set => head.Speed = value; }
+
+    /// <summary>Plays on while the game is paused, as everything in dialogs must.</summary>
+    public bool IsRealTime { get => head.IsRealTime; set => head.IsRealTime = value; }
+
+    public bool IsPaused { get => head.IsPaused; set => head.IsPaused = value; }
+
+    public bool IsPlaying => head.IsPlaying;
+
+    /// <summary>Switches its object off after the end of a play.</summary>
+    public bool HidesAtEnd { get; set; }
+
+    /// <summary>Seconds from the animation's start.</summary>
+    public float Time { get => head.Time; set => head.Time = value; }
+
+    /// <param name="from">The share of the animation to begin at.</param>
+    public void Play(bool loops = false, Action? done = null, float from = 0)
+    {
+        this.loops = loops;
+        var length = Animation?.Seconds ?? 0;
+        var (start, end) = (0f, length);
+        if (Animation != null)
+            foreach (var mark in Animation.Marks)
+                if (mark is { Name: LoopMark, Length: > 0 }) (start, end) = (mark.Start, mark.Start + mark.Length);
+        head.Start(length, from * length, loops, start, end, () => End(done));
+    }
+
+    public void Play(AnimationFile animation, bool loops = false, Action? done = null)
+    {
+        Animation = animation;
+        Play(loops, done);
+    }
+
+    /// <summary>Lets a looped play come to its end, which it then reports.</summary>
+    public void EndLoop()
+    {
+        loops = false;
+        head.EndLoop();
+    }
+
+    public void Stop() => head.Stop();
+
+    /// <summary>Shows one frame and stands still.</summary>
+    public void Show(int frame)
+    {
+        Stop();
+        Time = Animation is { } file ? frame / file.FrameRate : 0;
+    }
+
+    public override Vector2 NaturalSize(float width = float.PositiveInfinity) => Animation is { } file ? new(file.Width, file.Height) : Vector2.Zero;
+
+    protected internal override void OnLateUpdate() => head.Advance();
+
+    protected internal override void OnDisabled()
+    {
+        if (!loops) Stop();
+    }
+
+    protected internal override void Draw(Brush brush)
+    {
+        if (Animation is not { IsMissing: false } file) return;
+        var room = Room(Size ?? NaturalSize());
+        var scale = Math.Min(room.Width / file.Width, room.Height / file.Height);
+        var (width, height) = (file.Width * scale, file.Height * scale);
+        var place = SKRect.Create(room.MidX - width / 2, room.MidY - height / 2, width, height);
+        using (brush.Veil(SKRect.Inflate(place, width / 2, height / 2))) file.Draw(brush.Place(), place, Time, Palette);
+    }
+
+    void End(Action? done)
+    {
+        if (done != null && !done.IsOrphan()) Object.Host.Try(done);
+        if (HidesAtEnd && !IsPlaying) Object.IsOn = false;
+    }
+
+    void TellMarks(float from, float to)
+    {
+        if (Marked == null || Animation is not { } file) return;
+        foreach (var mark in file.Marks)
+            if (mark.Start >= from && mark.Start < to) Marked?.Invoke(mark.Name);
+    }
+}
