@@ -24,6 +24,8 @@ public sealed class Host : IDisposable
 
     public Clock Clock { get; } = new();
     public Input Input { get; } = new();
+    public Pointer Pointer { get; }
+    public Layouts Layouts { get; } = new();
     public Scene Scene { get; }
     public Screen Screen { get; }
     public Renderer Renderer { get; }
@@ -53,6 +55,7 @@ public sealed class Host : IDisposable
         Random = seed is { } number ? new Random(number) : new Random();
         Routines = new(this);
         Tweens = new(this);
+        Pointer = new(this);
         Scene = new(this);
         Screen = new(Scene);
         Renderer = new(this);
@@ -90,6 +93,7 @@ public sealed class Host : IDisposable
         Input.Step();
         Clock.Advance();
         for (var waiting = arrived.Count; waiting > 0 && arrived.TryDequeue(out var work); waiting--) Try(work);
+        Pointer.Step();
         RunFixedSteps();
         Scene.Start();
         Scene.Update();

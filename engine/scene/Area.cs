@@ -13,35 +13,65 @@ public sealed class Area
 
     internal Area(SceneObject owner) => Owner = owner;
 
-    public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
-    public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
+    public Vector2 AnchorMin { get => anchorMin; set => Resize(ref anchorMin, value); }
+    public Vector2 AnchorMax { get => anchorMax; set => Resize(ref anchorMax, value); }
 
     /// <summary>The point of the rectangle, as a fraction, that is the object's own origin.</summary>
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
     /// <summary>Where the pivot lies, seen from the same fraction of the anchors' span.</summary>
-    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+    public Vector2 AnchoredPosition
+    {
+        get
+        {
+            Owner.Host.Layouts.Settle();
+            return anchoredPosition;
+        }
+        set => Set(ref anchoredPosition, value);
+    }
 
     /// <summary>How much larger the rectangle is than the span of its anchors; with both anchors at one point, its size.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
+    public Vector2 SizeDelta
+    {
+        get
+        {
+            Owner.Host.Layouts.Settle();
+            return sizeDelta;
+        }
+        set
+        {
+            if (value.X != sizeDelta.X) FitsWidth = false;
+            if (value.Y != sizeDelta.Y) FitsHeight = false;
+            Resize(ref sizeDelta, value);
+        }
+    }
+
+    /// <summary>As wide as what it shows: a picture, a text, or what a row or column holds. Giving it a width ends that.</summary>
+    public bool FitsWidth { get; set => Fit(ref field, value); }
+
+    /// <summary>As high as what it shows.</summary>
+    public bool FitsHeight { get; set => Fit(ref field, value); }
+
+    /// <summary>Added to the place that a row or a column gives.</summary>
+    public Vector2 Nudge { get; set => Resize(ref field, value); }
 
     /// <summary>The lower left corner, seen from the lower left anchor.</summary>
     public Vector2 OffsetMin
     {
-        get => anchoredPosition - sizeDelta * pivot;
+        get => AnchoredPosition - sizeDelta * pivot;
         set => SetOffsets(value, OffsetMax);
     }
 
     /// <summary>The upper right corner, seen from the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
-        get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
+        get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
         set => SetOffsets(OffsetMin, value);
     }
 
     public Vector2 Size
     {
-        get => ParentSize * (anchorMax - anchorMin) + sizeDelta;
+        get => ParentSize * (anchorMax - anchorMin) + SizeDelta;
         set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
     }
 
@@ -70,9 +100,19 @@ public sealed class Area
         return this;
     }
 
+    /// <summary>Where the lower left corner lies, seen from the parent's. A layout puts it there.</summary>
+    internal Vector2 Corner
+    {
+        get => ParentSize * (anchorMin + (anchorMax - anchorMin) * pivot) + anchoredPosition - pivot * Size;
+        set => Set(ref anchoredPosition, anchoredPosition + value - Corner);
+    }
+
+    /// <summary>Takes the size that a layout has found.</summary>
+    internal void Take(Vector2 size) => Set(ref sizeDelta, size - ParentSize * (anchorMax - anchorMin));
+
     internal Vector2 PlaceInParent
     {
-        get => Reference + anchoredPosition;
+        get => Reference + AnchoredPosition;
         set => AnchoredPosition = value - Reference;
     }
 
@@ -94,5 +134,19 @@ public sealed class Area
         if (field == value) return;
         field = value;
         Owner.MarkMoved();
+    }
+
+    void Resize(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        Set(ref field, value);
+        Owner.Host.Layouts.Mark(Owner);
+    }
+
+    void Fit(ref bool field, bool value)
+    {
+        if (field == value) return;
+        field = value;
+        Owner.Host.Layouts.Mark(Owner);
     }
 }

@@ -20,6 +20,9 @@ public sealed partial class SceneObject : IMortal
     /// <summary>Destruction has been asked for: the object is gone by the end of the step and takes no room in layouts.</summary>
     public bool IsLeaving { get; private set; }
 
+    /// <summary>The layouts have this object on their list.</summary>
+    internal bool NeedsLayout { get; set; }
+
     /// <summary>Active itself and through all its parents.</summary>
     public bool IsActive { get; private set; }
 
@@ -55,6 +58,7 @@ public sealed partial class SceneObject : IMortal
         {
             if (isOn == value) return;
             isOn = value;
+            Host.Layouts.Mark(this);
             Refresh();
         }
     }
@@ -78,6 +82,7 @@ public sealed partial class SceneObject : IMortal
         if (parent == this || parent.IsBelow(this)) throw new ArgumentException($"{Name} can't be put below itself.");
         var world = keepWorld ? WorldMatrix : default;
         Parent!.children.Remove(this);
+        Host.Layouts.Mark(Parent);
         Join(parent);
         if (keepWorld) WorldMatrix = world;
         Refresh();
@@ -92,6 +97,7 @@ public sealed partial class SceneObject : IMortal
             var siblings = Parent!.children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Host.Layouts.Mark(this);
         }
     }
 
@@ -100,6 +106,7 @@ public sealed partial class SceneObject : IMortal
     {
         if (IsLeaving) return;
         IsLeaving = true;
+        Host.Layouts.Mark(this);
         Host.Scene.Doom(this);
     }
 
@@ -130,6 +137,7 @@ public sealed partial class SceneObject : IMortal
     {
         Parent = parent;
         parent.children.Add(this);
+        Host.Layouts.Mark(this);
         MarkMoved();
     }
 

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Shows a part of something longer, which the pointer drags along and flings. The content is the first object below; it hangs from the
+/// upper left corner. Where it ends it gives a little and springs back.
+/// </summary>
+public sealed class ScrollView : Shield
+{
+    const float WheelStep = 160, Spring = 12, SlowDown = 2, Least = 8;
+
+    Vector2 grabbed;
+    float grabbedAt, last;
+    bool isHeld;
+
+    /// <summary>Scrolls up and down; else from side to side.</summary>
+    public bool IsVertical { get; set; } = true;
+
+    /// <summary>Units a second, in the direction of the axis; upward and to the right are positive.</summary>
+    public float Velocity { get; set; }
+
+    /// <summary>Raised whenever the content has moved.</summary>
+    public event Action? Moved;
+
+    public SceneObject? Content => Object.Children.Count > 0 ? Object.Children[0] : null;
+
+    /// <summary>How far the content has been moved from the place where its beginning is seen.</summary>
+    public float Offset
+    {
+        get => Content?.Area is { } area ? IsVertical ? area.AnchoredPosition.Y : -area.AnchoredPosition.X : 0;
+        set
+        {
+            if (Content?.Area is not { } area || Offset == value) return;
+            area.AnchoredPosition = IsVertical ? area.AnchoredPosition with { Y = value } : area.AnchoredPosition with { X = -value };
+            Moved?.Invoke();
+        }
+    }
+
+    /// <summary>The largest offset; 0 when everything is seen at once.</summary>
+    public float Length => Content?.Area is { } area ? Math.Max(0, Along(area.Size) - Along(Object.Lay().Size)) : 0;
+
+    /// <summary>0 at the left or at the bottom, 1 at the right or at the top.</summary>
+    public float NormalizedPosition
+    {
+        get => Length <= 0 ? 0 : IsVertical ? 1 - Offset / Length : Offset / Length;
+        set
+        {
+            Velocity = 0;
+            Offset = Length * (IsVertical ? 1 - value : value);
+        }
+    }
+
+    public void Stop() => Velocity = 0;
+
+    internal void Grab(Vector2 world)
+    {
+        (isHeld, grabbed, grabbedAt, last) = (true, Object.ToLocal(world), Offset, Offset);
+        Velocity = 0;
+    }
+
+    internal void Drag(Vector2 world)
+    {
+        var way = Object.ToLocal(world) - grabbed;
+        var wanted = grabbedAt + (IsVertical ? way.Y : -way.X);
+        var end = Math.Clamp(wanted, 0, Length);
+        // Beyond the end the content follows only half as far.
+        Offset = end + (wanted - end) / 2;
+    }
+
+    internal void LetGo() => isHeld = false;
+
+    internal void Turn(Vector2 notches)
+    {
+        Velocity = 0;
+        Offset = Math.Clamp(Offset - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep, 0, Length);
+    }
+
+    protected internal override void OnUpdate()
+    {
+        const float step = Clock.Step;
+        if (isHeld)
+        {
+            // The mean of a few steps: the last alone would make a fling depend on chance.
+            var speed = (Offset - last) / step;
+            Velocity += ((IsVertical ? speed : -speed) - Velocity) * .4f;
+            last = Offset;
+            return;
+        }
+        var over = Offset - Math.Clamp(Offset, 0, Length);
+        if (Velocity == 0 && over == 0) return;
+        if (over != 0)
+        {
+            Velocity = 0;
+            Offset = Math.Abs(over) < .5f ? Offset - over : Offset - over * Spring * step;
+            return;
+        }
+        Offset += (IsVertical ? Velocity : -Velocity) * step;
+        Velocity *= 1 - SlowDown * step;
+        if (Math.Abs(Velocity) < Least) Velocity = 0;
+    }
+
+    float Along(Vector2 size) => IsVertical ? size.Y : size.X;
+}

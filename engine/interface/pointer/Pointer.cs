@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Tells the scene's objects what the one pointer does to them. A press goes to the topmost thing in the order of drawing, and the
+/// release to whoever was pressed.
+/// </summary>
+public sealed class Pointer
+{
+    /// <summary>Units that the pointer must travel before a press turns into a scroll.</summary>
+    const float Slack = 24;
+
+    readonly Host host;
+    readonly List<Shield> shields = [];
+    Touchable? pressed, under;
+    SceneObject? pressedObject;
+    ScrollView? scroll;
+    Vector2 pressedAt;
+
+    internal Pointer(Host host) => this.host = host;
+
+    /// <summary>Where the pointer is in the world.</summary>
+    public Vector2 Position => host.Screen.ToWorld(host.Input.Pointer);
+
+    /// <summary>Raised after a button has been clicked, whichever it is: the place to play its sound.</summary>
+    public event Action<Button>? ButtonClicked;
+
+    /// <summary>The topmost object at a point of the world that the pointer can't look through, or null.</summary>
+    public SceneObject? Find(Vector2 world)
+    {
+        Shield? top = null;
+        for (var i = 0; i < shields.Count; i++)
+            if (shields[i] is var shield && shield.IsUnder(world) && (top == null || Stacking.Order.Compare(shield.Object, top.Object) > 0)) top = shield;
+        return top?.Object;
+    }
+
+    internal void Add(Shield shield) => shields.Add(shield);
+
+    internal void Remove(Shield shield) => shields.Remove(shield);
+
+    internal void Report(Button button) => ButtonClicked?.Invoke(button);
+
+    internal void Step()
+    {
+        var input = host.Input;
+        if (input.Wheel != Vector2.Zero) Find(Position)?.FindAbove<ScrollView>()?.Turn(input.Wheel);
+        if (!input.IsPointerBusy) return;
+        var thing = Find(Position);
+        Go(FindListener(thing));
+        if (input.WasPressed) Press(thing);
+        else if (input.WasReleased) Release(isClick: !input.WasLetGo);
+        else if (input.IsHeld) Drag();
+    }
+
+    void Go(Touchable? to)
+    {
+        if (to == under) return;
+        var from = under;
+        under = to;
+        if (from.Exists()) host.Try(from.OnExited);
+        if (to != null) host.Try(to.OnEntered);
+    }
+
+    static Touchable? FindListener(SceneObject? thing)
+    {
+        for (var up = thing; up != null; up = up.Parent)
+            if (up.Get<Touchable>() is { IsEnabled: true } found) return found;
+        return null;
+    }
+
+    void Press(SceneObject? thing)
+    {
+        (pressed, pressedObject, pressedAt, scroll) = (under, thing, Position, null);
+        if (thing?.FindAbove<ScrollView>() is { } resting) resting.Stop();
+        if (pressed != null) host.Try(pressed.OnPressed);
+    }
+
+    void Drag()
+    {
+        if (scroll.Exists())
+        {
+            scroll.Drag(Position);
+            return;
+        }
+        if (pressed is not { HoldsPointer: true } && Vector2.Distance(Position, pressedAt) > Slack && FindScroll() is { } found)
+        {
+            // From here on the finger moves the list and no longer means what it pressed.
+            Release(isClick: false);
+            scroll = found;
+            scroll.Grab(Position);
+        }
+        else if (pressed.Exists()) host.Try(() => pressed?.OnDragged(Position));
+    }
+
+    void Release(bool isClick)
+    {
+        if (scroll.Exists()) scroll.LetGo();
+        var was = pressed;
+        (pressed, scroll) = (null, null);
+        if (!was.Exists()) return;
+        host.Try(was.OnReleased);
+        if (isClick && was == under && was is { IsAlive: true, IsEnabled: true }) host.Try(was.OnClicked);
+    }
+
+    /// <summary>The nearest scroll around the press that moves in the direction of the pointer.</summary>
+    ScrollView? FindScroll()
+    {
+        var way = Position - pressedAt;
+        for (var up = pressedObject; up != null; up = up.Parent)
+            if (up.Get<ScrollView>() is { IsEnabled: true } view && view.IsVertical == Math.Abs(way.Y) > Math.Abs(way.X)) return view;
+        return null;
+    }
+}

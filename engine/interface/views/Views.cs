@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>
+/// Makes templates of layout files: "Any/Path/PauseDialog" is the file "views/PauseDialog" with the class of that name attached and its
+/// references bound.
+/// </summary>
+public sealed class Views
+{
+    readonly Content content = Host.One<Content>();
+    readonly Func<string, Type?> classes;
+    readonly ViewBuilder builder;
+    readonly ViewReader reader;
+
+    /// <param name="classes">The class of a view by its name.</param>
+    /// <param name="translate">Gives a label the text of a key, and keeps it right when the language changes.</param>
+    public Views(Func<string, Type?> classes, Action<Label, string> translate)
+    {
+        this.classes = classes;
+        builder = new(translate);
+        reader = new(name => content.Exists("views/" + name) ? content.Text("views/" + name) : null);
+    }
+
+    /// <summary>The template of a path, or null when there is no such file. It can be given to <see cref="Templates.AddSource"/>.</summary>
+    public Action<SceneObject>? Find(string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        try
+        {
+            if (reader.Read(name) is not { } view) return null;
+            var type = classes(name);
+            return thing => Build(thing, view, type);
+        }
+        catch (Exception exception) when (exception is FormatException or System.Xml.XmlException)
+        {
+            Log.Error($"views/{name}: {exception.Message}");
+            return null;
+        }
+    }
+
+    void Build(SceneObject thing, ViewElement view, Type? type)
+    {
+        if (view.Kind == "view")
+        {
+            thing.Lay().Fill();
+            thing.Add<Canvas>();
+            thing.Add(new ViewLook(view["in"] ?? "fade", view["out"] ?? "fade"));
+        }
+        else Placing.Apply(view, thing.Lay(), isArranged: false);
+        builder.BuildInto(thing, view);
+        if (type != null) Binder.Attach(type, thing);
+    }
+}
