@@ -17,6 +17,14 @@ public abstract class Drawable : Layered, IFading
     /// <summary>How large it is by itself when it may be so wide.</summary>
     public virtual Vector2 NaturalSize(float width = float.PositiveInfinity) => Vector2.Zero;
 
+    /// <summary>Sets a property on which the natural size depends: what is as large as this thing is laid out anew.</summary>
+    protected void Remeasure<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        if (Object?.Area is { FitsWidth: true } or { FitsHeight: true }) Object.Host.Layouts.Mark(Object);
+    }
+
     /// <summary>What the brush colours everything with.</summary>
     protected internal virtual SKColor Tint => Colour;
 

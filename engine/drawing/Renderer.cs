@@ -88,7 +88,11 @@ public sealed class Renderer
     {
         var canvas = brush.Canvas;
         var saves = canvas.SaveCount;
-        if (entry.Mask != null) Cut(entry.Mask, withOuter: true);
+        if (entry.Mask != null)
+        {
+            canvas.Save();
+            Cut(entry.Mask, withOuter: true);
+        }
         if (entry.Thing is Drawable drawable) Draw(drawable, entry.Alpha);
         else
         {
@@ -112,7 +116,11 @@ public sealed class Renderer
             else if (part is Group { IsEnabled: true, Alpha: < 1 } group) Veil(group.Alpha);
         foreach (var part in parts)
             if (part is Drawable { IsEnabled: true, IsVisible: true, HasOwnPlace: false } drawable) Draw(drawable, 1);
-        if (mask != null) Cut(mask, withOuter: false);
+        if (mask != null)
+        {
+            brush.Canvas.Save();
+            Cut(mask, withOuter: false);
+        }
         foreach (var child in thing.Children) DrawTree(child, isTop: false);
         brush.Canvas.RestoreToCount(saves);
     }

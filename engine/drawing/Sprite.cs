@@ -8,7 +8,7 @@ public sealed class Sprite : Drawable
 {
     Sharpness sharpness;
 
-    public Picture? Picture { get; set; }
+    public Picture? Picture { get; set => Remeasure(ref field, value); }
 
     /// <summary>Room for the picture on an object without an area; unless it is set, the picture's own size.</summary>
     public Vector2? Size { get; set; }

@@ -19,17 +19,21 @@ public sealed class Label : Drawable
     (string Text, TextStyle Style, int Lines, float Width) measured;
     Vector2 naturalSize;
 
-    public string Text { get; set; } = "";
+    public string Text { get; set => Remeasure(ref field, value); } = "";
 
     /// <summary>A new style brings its colour along.</summary>
     public TextStyle Style
     {
         get;
-        set => (field, Colour) = (value, value.Colour);
+        set
+        {
+            Remeasure(ref field, value);
+            Colour = value.Colour;
+        }
     } = TextStyle.Label;
 
     /// <summary>How many lines it may take before it shrinks; line breaks of its own don't count.</summary>
-    public int Lines { get; set; } = 1;
+    public int Lines { get; set => Remeasure(ref field, value); } = 1;
 
     public SKTextAlign Align { get; set; } = SKTextAlign.Center;
 

@@ -1,3 +1,5 @@
+using System.Xml;
+
 namespace Engine;
 
 /// <summary>
@@ -28,16 +30,18 @@ public sealed class Views
         {
             if (reader.Read(name) is not { } view) return null;
             var type = classes(name);
-            return thing => Build(thing, view, type);
+            return thing => Build(thing, name, view, type);
         }
-        catch (Exception exception) when (exception is FormatException or System.Xml.XmlException)
+        catch (Exception exception) when (exception is FormatException or XmlException)
         {
-            Log.Error($"views/{name}: {exception.Message}");
+            Report(name, exception);
             return null;
         }
     }
 
-    void Build(SceneObject thing, ViewElement view, Type? type)
+    static void Report(string name, Exception exception) => Log.Error($"views/{name}: {exception.Message}");
+
+    void Build(SceneObject thing, string name, ViewElement view, Type? type)
     {
         if (view.Kind == "view")
         {
@@ -46,7 +50,14 @@ public sealed class Views
             thing.Add(new ViewLook(view["in"] ?? "fade", view["out"] ?? "fade"));
         }
         else Placing.Apply(view, thing.Lay(), isArranged: false);
-        builder.BuildInto(thing, view);
+        try
+        {
+            builder.BuildInto(thing, view);
+        }
+        catch (FormatException exception)
+        {
+            Report(name, exception);
+        }
         if (type != null) Binder.Attach(type, thing);
     }
 }

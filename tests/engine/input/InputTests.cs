@@ -5,7 +5,7 @@ namespace Tests;
 public sealed class InputTests
 {
     [Fact]
-    public void TwoQuickTapsBetweenStepsAreSeenWholeAndInTheirPlaces()
+    public void Two_quick_taps_between_steps_are_seen_whole_and_in_their_places()
     {
         using var test = new TestHost();
         var input = test.Host.Input;
@@ -27,7 +27,7 @@ public sealed class InputTests
     }
 
     [Fact]
-    public void AKeyGoesDownOnceAndRepeatsWhileItIsHeld()
+    public void A_key_goes_down_once_and_repeats_while_it_is_held()
     {
         using var test = new TestHost();
         var input = test.Host.Input;
@@ -42,7 +42,7 @@ public sealed class InputTests
     }
 
     [Fact]
-    public void LosingTheWindowEndsAPressWithoutAClick()
+    public void Losing_the_window_ends_a_press_without_a_click()
     {
         using var test = new TestHost();
         test.Host.Input.PressPointer();
