@@ -4,8 +4,7 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>The sources name each other; what one of them asks for must be there.</summary>
-public partial class ShippedContentTests
+public partial class LayoutTests
 {
     static readonly string Views = Path.Combine(AppContext.BaseDirectory, "content", "views");
 
@@ -22,16 +21,6 @@ public partial class ShippedContentTests
             where attribute.Name == "key" && !name.Contains('{') && !texts.Contains(name)
                 || attribute.Name != "note" && Source().IsMatch(name) && !content.Exists($"art/{name}") && !content.Exists($"animations/{name}")
             select $"{Path.GetFileName(file)}: {name}");
-    }
-
-    [Fact]
-    public void EveryLevelCanBeRead()
-    {
-        using var host = new TestHost();
-        var hub = new LevelsMapHubData("Production");
-        hub.InitLevelsFromXML(XDocument.Parse(new Content().Text("Levels/levels")!));
-        Assert.Equal(Enumerable.Range(1, 460), hub.GetILevels().Select(level => level.LevelNum));
-        Assert.Empty(host.Log);
     }
 
     /// <summary>A picture or an animation, such as "interface/ribbon" or "acting/quorra/wave".</summary>
