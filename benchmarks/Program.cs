@@ -3,6 +3,8 @@ using Benchmarks;
 var benchmarks = new Dictionary<string, Action>
 {
     ["board"] = BoardBenchmark.Run,
+    ["start"] = StartBenchmark.Run,
+    ["window"] = StartBenchmark.ShowWindow,
     ["soak"] = SoakBenchmark.Run,
 };
 if (args is [var name, ..] && benchmarks.TryGetValue(name, out var run)) run();

@@ -13,6 +13,9 @@ sealed unsafe class GpuSurface : Surface
     /// <summary>Parts of the names of drivers that only imitate a graphics card.</summary>
     static readonly string[] Imitations = ["llvmpipe", "softpipe", "swiftshader", "software", "gdi generic"];
 
+    /// <summary>Where Linux shows that there is a graphics card.</summary>
+    static readonly string[] Cards = ["/dev/dri", "/dev/nvidia0", "/dev/dxg"];
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* state;
     readonly GRContext context;
@@ -33,6 +36,9 @@ sealed unsafe class GpuSurface : Surface
 
     /// <summary>The driver only imitates a graphics card, which is slower than drawing without one.</summary>
     public bool IsImitation => Imitations.Any(name => Driver.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Asking the driver takes half a second where it has to imitate a card, so a look at the machine comes first.</summary>
+    public static bool IsLikely => !OperatingSystem.IsLinux() || Cards.Any(Path.Exists);
 
     /// <summary>To be called before the window is made.</summary>
     public static void Prepare()

@@ -67,7 +67,7 @@ sealed unsafe class Window : IDisposable
 
     Surface Open(string title, Drawing drawing)
     {
-        if (drawing != Drawing.Cpu)
+        if (drawing == Drawing.Gpu || drawing == Drawing.Best && GpuSurface.IsLikely)
         {
             GpuSurface.Prepare();
             if (Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL))

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Benchmarks;
+
+/// <summary>How long the player waits for the first picture, against an empty window. Both need a display.</summary>
+static unsafe class StartBenchmark
+{
+    const int Rounds = 9;
+    const string Sign = "first picture";
+
+    public static void Run()
+    {
+        var data = Directory.CreateTempSubdirectory().FullName;
+        var (game, window) = (new List<double>(), new List<double>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            game.Add(Wait("QuorraBizzle", "", data));
+            window.Add(Wait("benchmarks", "window", data));
+        }
+        Directory.Delete(data, true);
+        Console.WriteLine($"first picture after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
+        Console.WriteLine($"start ratio {Middle(game) / Middle(window):0.00}");
+    }
+
+    /// <summary>The empty window that the game is measured against.</summary>
+    public static void ShowWindow()
+    {
+        SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        var window = SDL_CreateWindow("Empty"u8, 720, 1280, 0);
+        SDL_GetWindowSurface(window);
+        SDL_UpdateWindowSurface(window);
+        Console.WriteLine(Sign);
+        SDL_Quit();
+    }
+
+    static double Wait(string program, string argument, string data)
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, program + (OperatingSystem.IsWindows() ? ".exe" : ""));
+        var clock = Stopwatch.StartNew();
+        using var process = Process.Start(new ProcessStartInfo(file, argument)
+        {
+            Environment = { ["QUORRA_BIZZLE_DATA"] = data },
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (!line.Contains(Sign)) continue;
+            var seconds = clock.Elapsed.TotalSeconds;
+            process.Kill();
+            process.WaitForExit();
+            return seconds;
+        }
+        throw new InvalidOperationException($"{program} showed nothing: {process.StandardError.ReadToEnd()}");
+    }
+
+    static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
+}
