@@ -17,7 +17,7 @@ public sealed class GridPositioner : LocController
     public static float CameraYUnitSize => Host.Current.Screen.Size.Y;
 
     /// <summary>The part of the screen that a banner takes from this player.</summary>
-    static int adHeight => App.Models.User.IsPaidUser ? 0 : (int)(AppConfig.BannerHeightPortion * CameraYUnitSize);
+    static int adHeight => AppConfig.BannerHeightPortion > 0 && !App.Models.User.IsPaidUser ? (int)(AppConfig.BannerHeightPortion * CameraYUnitSize) : 0;
 
     /// <summary>The board's place, measured in its own units.</summary>
     public Vector2 GetLocalUnitPointPos => Object.Position / Object.Scale;
