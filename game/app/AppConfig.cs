@@ -1,6 +1,9 @@
 /// <summary>The game's build constants.</summary>
 public static class AppConfig
 {
+    /// <summary>Set in the settings of builds for the game's makers.</summary>
+    public static bool CHEATS_ENABLED => BuildConfig.Instance["build", "cheats"] == "true";
+
     public const string GameName = "Quorra Bizzle";
     public const int LevelCount = 460;
 

@@ -10,7 +10,7 @@ public sealed class GridPositioner : LocController
 
     const float paddingX = 20, paddingY = 295;
 
-    Vector2 size;
+    Vector2 size, seen;
 
     /// <summary>What the camera shows, in world units.</summary>
     public static float CameraXUnitSize => Host.Current.Screen.Size.X;
@@ -31,6 +31,7 @@ public sealed class GridPositioner : LocController
     /// <summary>Puts the middle of the board into the middle of the screen, half a banner higher for who sees one.</summary>
     public void UpdateField()
     {
+        seen = Host.Current.Screen.Size;
         var scale = GetScale();
         var corner = (size - Vector2.One) * LocConfig.CellSize * scale * -.5f;
         Align(scale, corner.X, corner.Y + adHeight / 2);
@@ -47,6 +48,12 @@ public sealed class GridPositioner : LocController
     public void Align(float scale, float x, float y) => (Object.Scale, Object.Position) = (new(scale), new(x, y));
 
     public void UpdateForPaidUser(bool paid) => UpdateField();
+
+    /// <summary>The board follows the window's shape.</summary>
+    protected override void OnUpdate()
+    {
+        if (seen != Host.Current.Screen.Size) UpdateField();
+    }
 
     protected override void OnEnabled() => App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
 

@@ -12,6 +12,14 @@ public sealed class UndoRedo : LocController
         i = history.Count - 1;
     }
 
+    /// <summary>The game's makers step through the records with two keys.</summary>
+    protected override void OnUpdate()
+    {
+        var input = Host.Current.Input;
+        if (input.WentDown("Z") && AppConfig.CHEATS_ENABLED) Undo();
+        if (input.WentDown("X") && AppConfig.CHEATS_ENABLED) Redo();
+    }
+
     public void Undo() => Go(-1);
 
     public void Redo() => Go(1);
