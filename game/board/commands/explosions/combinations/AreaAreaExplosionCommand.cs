@@ -5,19 +5,11 @@ public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
 {
     const int Radius = 2, Blasts = 2;
 
-    Element element2 = null!;
-
-    public override void Initialize(Element element1, Element element2)
-    {
-        base.Initialize(element1, element2);
-        this.element2 = element2;
-    }
-
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         var bomb = movedElement;
-        Remove(element2, ElementType.AreaBomb);
+        Remove(waitingElement, ElementType.AreaBomb);
         Loc.Grid.Exchange(bomb.Point, matchPoint);
 
         var isCreated = false;

@@ -5,19 +5,11 @@ public sealed class ColorColorExplosionCommand : GyperExplosionCommand
 {
     const int FlashesAtOnce = 4;
 
-    Element element2 = null!;
-
-    public override void Initialize(Element element1, Element element2)
-    {
-        base.Initialize(element1, element2);
-        this.element2 = element2;
-    }
-
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         Remove(movedElement, ElementType.ColorBomb);
-        Remove(element2, ElementType.ColorBomb);
+        Remove(waitingElement, ElementType.ColorBomb);
         Loc.Grid.Hit(matchPoint, ElementType.ColorBomb, HitType.Dirrect);
         var flashes = new ColorFlashes(matchPoint, ColorAnimationsType.ColorGyper);
         flashes.Start(Loc, () => HitTargets(flashes));

@@ -5,20 +5,12 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
 {
     static readonly Point[] rays = [new(1, 0), new(0, 1), new(0, -1), new(-1, 0)];
 
-    Element element2 = null!;
-
-    public override void Initialize(Element element1, Element element2)
-    {
-        base.Initialize(element1, element2);
-        this.element2 = element2;
-    }
-
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         var type = movedElement.Type;
-        Remove(movedElement, element2.Type);
-        Remove(element2, type);
+        Remove(movedElement, waitingElement.Type);
+        Remove(waitingElement, type);
         DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(0, 1));
         DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
         AddScore(GyperExplosionType.DIRECTION_DIRECTION);

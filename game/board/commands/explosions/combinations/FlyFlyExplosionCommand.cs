@@ -5,19 +5,11 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
 {
     static readonly Vector2[] starts = [new(-65, 65), Vector2.Zero, new(65, -65)];
 
-    Element element2 = null!;
-
-    public override void Initialize(Element element1, Element element2)
-    {
-        base.Initialize(element1, element2);
-        this.element2 = element2;
-    }
-
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyFlyGyperReaction));
         Remove(movedElement, ElementType.FlyBomb);
-        Remove(element2, ElementType.FlyBomb);
+        Remove(waitingElement, ElementType.FlyBomb);
         List<FlyPartExplosionCommand>? explosions = null;
         DragonBonesAnimator.Instance.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor, () => explosions = Launch());
         AddScore(GyperExplosionType.FLY_FLY);

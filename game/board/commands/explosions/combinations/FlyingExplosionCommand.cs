@@ -3,18 +3,10 @@ namespace Loc.Commands.Explosions;
 /// <summary>A fly bomb carries another bomb to a place where it is needed.</summary>
 public abstract class FlyingExplosionCommand : GyperExplosionCommand
 {
-    Element element2 = null!;
-
     /// <summary>What the flying picture shows.</summary>
     protected abstract ElementType Cargo { get; }
 
     protected abstract GyperExplosionType Score { get; }
-
-    public override void Initialize(Element element1, Element element2)
-    {
-        base.Initialize(element1, element2);
-        this.element2 = element2;
-    }
 
     protected abstract void ShowMeeting(Action onComplete);
 
@@ -25,8 +17,8 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
     {
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyBombGyperReaction));
         var type = movedElement.Type;
-        Remove(movedElement, element2.Type);
-        Remove(element2, type);
+        Remove(movedElement, waitingElement.Type);
+        Remove(waitingElement, type);
         var haveMet = false;
         ShowMeeting(() => haveMet = true);
         AddScore(Score);

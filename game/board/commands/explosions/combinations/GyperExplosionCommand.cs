@@ -8,11 +8,11 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     protected readonly float matchTweenDuratiopn = LocConfig.StepTime * .5f;
     protected int matchColor;
     protected Point matchPoint;
-    protected Element movedElement = null!;
+    protected Element movedElement = null!, waitingElement = null!;
 
     /// <summary>Arms the command: the first bomb was moved onto the second.</summary>
     public virtual void Initialize(Element element1, Element element2) =>
-        (matchColor, matchPoint, movedElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1);
+        (matchColor, matchPoint, movedElement, waitingElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1, element2);
 
     /// <summary>The way every combination begins: it counts for the goals, sounds, and the moved bomb slides onto the other.</summary>
     protected IEnumerator<Wait> Meet(string clip)
