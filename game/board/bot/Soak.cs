@@ -12,7 +12,7 @@ public static class Soak
             var style = number % 2 == 0 ? BotStyle.BestHint : BotStyle.AnyMove;
             using var game = new BotGame(RandomLevel.Create(number), number, style, entry =>
             {
-                if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{entry.Stack}";
+                if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
             });
             game.Level.EventBus.AddHandler<GridWatch>();
             game.Play();

@@ -15,6 +15,7 @@ public sealed class BuildLocCommand : ChainCommand
         var config = location.LevelData.ConfigData;
         Add(new InitLocCommand(location));
         Add(new PreloadElementsCommand(config));
+        Add(new PreloadAnimationsCommand(config));
         Add(new InitGridCommand(config));
         Add(new InitLocControllersCommand(config));
         Add(new InitGridNavigationCommand(config));

@@ -101,7 +101,7 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
     /// <summary>All get a colour first, so that each is then chosen against all that surround it.</summary>
     void SetRandomColors()
     {
-        randomColorElements.RemoveAll(element => element.Colorizer == null || Loc.Grid[element.Point] != element);
+        randomColorElements.RemoveAll(static element => element.Colorizer == null || !Loc.Grid.Exist(element.Point));
         foreach (var element in randomColorElements) element.Colorizer!.Color = Loc.Model.Painter.GetRandomColor();
         foreach (var element in randomColorElements)
         {

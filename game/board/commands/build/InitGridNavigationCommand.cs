@@ -6,6 +6,7 @@ public sealed class InitGridNavigationCommand(LevelConfigData levelData) : LocCo
     public IEnumerator<Wait> Execute()
     {
         Loc.GridNavigation = NavigationExtensions.GetGridNavigation(levelData);
+        Pipe.JoinAll(Loc.GridNavigation, Loc.View.DecorGrid);
         yield break;
     }
 }

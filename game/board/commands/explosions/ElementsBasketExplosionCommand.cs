@@ -13,28 +13,12 @@ public sealed class ElementsBasketExplosionCommand(Element element) : ExplosionC
         var centralPoint = element.Point;
         element.Armor!.Hit(ElementType.Null, HitType.ForceKill);
         var picture = DragonBonesAnimator.Instance.ShowElementsBasketBlockerExplosion(centralPoint);
-        ClearBlock(centralPoint);
         if (picture == null) animationFinished = true;
         else FlyAway(picture);
 
         do yield return Wait.EndOfStep;
         while (!animationFinished);
         Fall();
-    }
-
-    /// <summary>Frees the cells that the basket covered besides its own.</summary>
-    void ClearBlock(Point corner)
-    {
-        if (element.Sizer is not { } sizer) return;
-        for (var x = corner.X; x < corner.X + sizer.Size.X; x++)
-            for (var y = corner.Y; y > corner.Y - sizer.Size.Y; y--)
-            {
-                var point = new Point(x, y, corner.Layer);
-                if (point == corner) continue;
-                if (Loc.Grid[point] is { } part && Loc.View.DecorGrid.Contains(part)) Loc.View.DecorGrid.Remove(part);
-                Loc.Grid[point] = null;
-            }
-        element.Coordinator?.OnRemove();
     }
 
     void FlyAway(ConfiguredDragonBonesAnimation picture)

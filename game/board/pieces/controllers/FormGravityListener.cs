@@ -3,14 +3,19 @@ namespace Loc.View.Elements.Controllers;
 /// <summary>A mould takes in a sweet of its colour that has come to rest beside it, and leaves a bomb.</summary>
 public sealed class FormGravityListener : ElementContextBehaviour
 {
-    /// <summary>Reacts to the first fitting neighbour, if any, and returns the bomb that now stands in the mould's place.</summary>
+    /// <summary>
+    /// Reacts to the first fitting neighbour, if any, and returns the bomb that now stands in the mould's place.
+    /// Nothing under a chain takes part: neither could leave its cell.
+    /// </summary>
     /// <param name="processedElements">Pieces that another mould has reacted to after this fall.</param>
     public Element? OnGravityFinish(List<Element> processedElements)
     {
+        if (Element.Armor is { IsLocked: true }) return null;
         var color = Element.Colorizer!.Color;
         foreach (var neighbour in Loc.Grid.GetNeighbours(Element.Point))
         {
-            if (processedElements.Contains(neighbour) || neighbour.Colorizer is not { takePartInMatch: true } other || other.Color != color) continue;
+            if (neighbour.Armor is { IsLocked: true } || processedElements.Contains(neighbour)) continue;
+            if (neighbour.Colorizer is not { takePartInMatch: true } other || other.Color != color) continue;
             switch (neighbour.Type)
             {
                 case ElementType.Simple:
