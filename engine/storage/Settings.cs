@@ -134,8 +134,12 @@ public sealed class Settings : IDisposable
         _ => $"t:{value}",
     };
 
-    static Dictionary<string, object>? Parse(byte[] content) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(content)?.ToDictionary(entry => entry.Key, entry => Decode(entry.Value));
+    /// <summary>Reads the document by hand: getting the serializer ready would take a tenth of a second at the start.</summary>
+    static Dictionary<string, object> Parse(byte[] content)
+    {
+        using var document = JsonDocument.Parse(content);
+        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => Decode(entry.Value.GetString()!));
+    }
 
     static object Decode(string text) => text[..2] switch
     {

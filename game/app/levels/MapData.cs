@@ -8,6 +8,9 @@ public sealed class MapData
     const int WeekDays = 7;
     const string LevelsFile = "levels/levels.xml";
 
+    readonly LevelsMapHubData hub = new("Production");
+    Task<XDocument>? reading;
+
     /// <summary>The map opens the next level with a show.</summary>
     public bool AnimateOpening { get; set; }
 
@@ -15,14 +18,20 @@ public sealed class MapData
     public int lastPlayedLevel { get; set; }
     public bool levelCompleted { get; set; }
 
-    public LevelsMapHubData Hub { get; } = new("Production");
-
-    /// <summary>Reads the levels: those that the server sent, when they are newer than the game's own and whole.</summary>
-    public void Initialize()
+    /// <summary>The levels. Whoever needs them first waits until they have been read.</summary>
+    public LevelsMapHubData Hub
     {
-        if (App.Models.RemoteConfig.GetLevelsXML() is { } cached && Read(cached)) return;
-        if (Host.One<Content>().Text(LevelsFile) is { } shipped) Read(shipped);
+        get
+        {
+            if (reading is not { } begun) return hub;
+            reading = null;
+            if (!Take(begun)) Take(ReadShipped());
+            return hub;
+        }
     }
+
+    /// <summary>Begins to read the levels beside the game: those that the server sent, when they are newer than the game's own and whole.</summary>
+    public void Initialize() => reading = App.Models.RemoteConfig.GetLevelsXML() is { } sent ? Task.Run(() => XDocument.Parse(sent)) : ReadShipped();
 
     public List<LocationData> GetLocations() => Hub.locations;
 
@@ -51,12 +60,18 @@ public sealed class MapData
         return true;
     }
 
-    bool Read(string text)
+    static Task<XDocument> ReadShipped()
+    {
+        var file = Host.One<Content>().Find(LevelsFile);
+        return Task.Run(() => file == null ? new() : XDocument.Load(file));
+    }
+
+    bool Take(Task<XDocument> parsed)
     {
         try
         {
-            Hub.InitLevelsFromXML(XDocument.Parse(text));
-            return Hub.locations.Count > 0;
+            hub.InitLevelsFromXML(parsed.GetAwaiter().GetResult());
+            return hub.locations.Count > 0;
         }
         catch (Exception exception) when (exception is XmlException or FormatException or OverflowException)
         {
