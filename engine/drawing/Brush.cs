@@ -12,17 +12,22 @@ public sealed class Brush
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Exact = new(SKFilterMode.Nearest);
 
     readonly Dictionary<SKColor, SKColorFilter> tints = [];
-    Matrix3x2 view;
     bool isAtPlace;
 
     public SKCanvas Canvas { get; private set; } = null!;
 
     public SKPaint Paint { get; } = new() { IsAntialias = true };
 
+    /// <summary>Leads from the world to pixels.</summary>
+    public Matrix3x2 World { get; private set; }
+
+    /// <summary>Leads from the thing's own coordinates, with y upward as everywhere in the scene, to pixels.</summary>
+    public Matrix3x2 Home { get; private set; }
+
     /// <summary>Pixels that a unit of the whole view takes.</summary>
     public float ViewScale { get; private set; }
 
-    /// <summary>Leads from the thing's own coordinates, with y downward, to pixels.</summary>
+    /// <summary>As <see cref="Home"/>, but with y downward, as pictures have it.</summary>
     public Matrix3x2 Matrix { get; private set; }
 
     /// <summary>Pixels that a unit of the thing takes.</summary>
@@ -34,15 +39,13 @@ public sealed class Brush
         set => Paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
     }
 
-    /// <summary>Draws a picture in exactly the pixels that it takes: sharp at rest, smooth in motion.</summary>
-    public void Picture(SKImage image, SKRect area, bool isAtRest)
+    /// <param name="isExact">The image has exactly the pixels that it takes, and may be laid on whole ones: that is sharp, and fast.</param>
+    public void Picture(SKImage image, SKRect area, bool isExact)
     {
         var corner = Vector2.Transform(new(area.Left, area.Top), Matrix);
-        if (isAtRest && Matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
+        if (isExact && Matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
         {
-            Canvas.ResetMatrix();
-            isAtPlace = false;
-            Canvas.DrawImage(image, MathF.Round(corner.X), MathF.Round(corner.Y), Exact, Paint);
+            Pixels().DrawImage(image, MathF.Floor(corner.X + .5f), MathF.Floor(corner.Y + .5f), Exact, Paint);
             return;
         }
         Place();
@@ -64,6 +67,14 @@ public sealed class Brush
         return Canvas;
     }
 
+    /// <summary>The canvas in plain pixels, for whoever places things by <see cref="Home"/> or <see cref="World"/>.</summary>
+    public SKCanvas Pixels()
+    {
+        Canvas.ResetMatrix();
+        isAtPlace = false;
+        return Canvas;
+    }
+
     /// <summary>For what can't be drawn with the paint: until the result is disposed of, all is drawn aside, and then laid on the canvas with the paint.</summary>
     public Veil Veil(SKRect room)
     {
@@ -80,12 +91,12 @@ public sealed class Brush
         return new(min.X, -min.Y - size.Y, min.X + size.X, -min.Y);
     }
 
-    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, view, ViewScale) = (canvas, screen.WorldToWindow, screen.Scale);
+    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, World, ViewScale) = (canvas, screen.WorldToWindow, screen.Scale);
 
     internal void Go(SceneObject thing)
     {
-        var world = thing.WorldMatrix;
-        Matrix = new Matrix3x2(world.M11, world.M12, -world.M21, -world.M22, world.M31, world.M32) * view;
+        Home = thing.WorldMatrix * World;
+        Matrix = Home with { M21 = -Home.M21, M22 = -Home.M22 };
         isAtPlace = false;
     }
 

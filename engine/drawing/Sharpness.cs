@@ -13,21 +13,24 @@ struct Sharpness
     /// <summary>A growing image may be enlarged so far before it is made anew.</summary>
     const float Blur = 1.2f;
 
+    /// <summary>Pixels from one picture to the next.</summary>
+    const float Fast = 2;
+
     float seen;
     Vector2 place;
 
     /// <summary>Pixels a unit that the image should have.</summary>
     public float Scale { get; private set; }
 
-    /// <summary>The thing stands where it stood when it was drawn last.</summary>
-    public bool IsAtRest { get; private set; }
+    /// <summary>It may lie on whole pixels: it is at rest, or so fast that nobody sees the rounding.</summary>
+    public bool IsExact { get; private set; }
 
     public void Look(Brush brush)
     {
         var (scale, now) = (brush.Scale, brush.Matrix.Translation);
         var isFirst = Scale == 0;
         var isSteady = Math.Abs(scale - seen) <= Tolerance * scale;
-        IsAtRest = isFirst || (isSteady && now == place);
+        IsExact = isFirst || (isSteady && Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
         (seen, place) = (scale, now);
         if (isSteady || (isFirst && scale > brush.ViewScale / 2))
         {

@@ -59,12 +59,12 @@ public sealed class Sprite : Drawable
         var image = picture.Image(Pixels(place.Width), Pixels(place.Height));
         if (cut is not { } edge)
         {
-            brush.Picture(image, place, sharpness.IsAtRest);
+            brush.Picture(image, place, sharpness.IsExact);
             return;
         }
         brush.Place().Save();
         brush.Canvas.ClipRect(edge, antialias: true);
-        brush.Picture(image, place, isAtRest: false);
+        brush.Picture(image, place, isExact: false);
         brush.Canvas.Restore();
     }
 
@@ -73,7 +73,7 @@ public sealed class Sprite : Drawable
     {
         var corners = Corners ?? picture.CornerScale(room.Width, room.Height);
         var place = WithPad(picture, room, corners);
-        brush.Picture(picture.Sliced(Pixels(place.Width), Pixels(place.Height), corners * sharpness.Scale), place, sharpness.IsAtRest);
+        brush.Picture(picture.Sliced(Pixels(place.Width), Pixels(place.Height), corners * sharpness.Scale), place, sharpness.IsExact);
     }
 
     /// <summary>A bar keeps its round end while it grows; what is shorter than both ends together is cut, not squeezed.</summary>
@@ -105,7 +105,7 @@ public sealed class Sprite : Drawable
         canvas.ClipRect(room with { Right = room.Left + Amount * room.Width }, antialias: true);
         for (var y = room.Top; y < room.Bottom; y += picture.Height)
             for (var x = room.Left; x < room.Right; x += picture.Width)
-                brush.Picture(image, SKRect.Create(x, y, picture.Width, picture.Height), isAtRest: false);
+                brush.Picture(image, SKRect.Create(x, y, picture.Width, picture.Height), isExact: false);
         canvas.Restore();
     }
 
@@ -122,5 +122,6 @@ public sealed class Sprite : Drawable
     static SKRect WithPad(Picture picture, SKRect room, float scale) =>
         new(room.Left - picture.Pad.Left * scale, room.Top - picture.Pad.Top * scale, room.Right + picture.Pad.Right * scale, room.Bottom + picture.Pad.Bottom * scale);
 
-    int Pixels(float units) => Math.Max(1, (int)MathF.Round(units * sharpness.Scale));
+    /// <summary>Rather a little more than too few, so that tiles side by side leave no gaps wherever they are rounded to.</summary>
+    int Pixels(float units) => Math.Max(1, (int)MathF.Ceiling(units * sharpness.Scale - .05f));
 }

@@ -63,7 +63,7 @@ public sealed class Label : Drawable
         var (middle, half) = Bow == 0 ? default : Span(room);
         var wanted = new Look(Text, Style, Lines, Align, Bow, Colour.WithAlpha(255), room.Size, middle, half, sharpness.Scale);
         if (image == null || look != wanted) Make(wanted);
-        brush.Picture(image!, place with { Left = place.Left + room.Left, Top = place.Top + room.Top, Right = place.Right + room.Left, Bottom = place.Bottom + room.Top }, sharpness.IsAtRest);
+        brush.Picture(image!, place with { Left = place.Left + room.Left, Top = place.Top + room.Top, Right = place.Right + room.Left, Bottom = place.Bottom + room.Top }, sharpness.IsExact);
     }
 
     protected internal override void OnDestroyed() => image?.Dispose();
