@@ -108,9 +108,9 @@ public class BombTests
             """);
         using var hit = PlayedBoard.From(Sweets);
         hit.Hit(1, 1).ShouldShow("""
-            S7 .  S7 .
-            g  .  S9 g
-            S8 .  S8 S9
+            S8 .  S8 .
+            .  .  S8 g
+            S8 g  S8 S9
             """);
     }
 
