@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Limiter
 {
     const double AheadSeconds = .005;
-    const double RecoverySeconds = .08;
+    const double RecoverySeconds = .06;
 
     readonly (float Left, float Right)[] coming;
     readonly double[] gains;
@@ -24,7 +24,7 @@ public sealed class Limiter
         sum = Ahead;
         recovery = 1 + 1 / (RecoverySeconds * rate);
         // A peak leaves with the mean of the gains that came after it, and those have already recovered a little.
-        top = ceiling / Math.Pow(recovery, Ahead);
+        top = ceiling / Enumerable.Range(1, Ahead).Average(later => Math.Pow(recovery, later));
     }
 
     /// <summary>How many samples later a sample leaves than it came.</summary>
