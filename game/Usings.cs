@@ -1,6 +1,8 @@
 // The words that nearly every file of the game speaks.
 global using System.Numerics;
 global using Core;
+global using Core.UI;
+global using Core.UI.Manager;
 global using Engine;
 global using Loc;
 global using Loc.Abstract;

@@ -14,6 +14,7 @@ public static class App
     public static AppData Models => State.Models;
     public static LocalSaveData SaveData => Models.SaveData;
     public static MediaController Media => State.Media;
+    public static AppView View => State.View;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -23,5 +24,6 @@ public static class App
         public AppControllers Controllers => field ??= new();
         public AppData Models => field ??= new();
         public MediaController Media => field ??= new();
+        public AppView View => field ??= new();
     }
 }

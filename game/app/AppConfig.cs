@@ -10,6 +10,9 @@ public static class AppConfig
     /// <summary>A levels file from the server counts only from this version on.</summary>
     public const int EmbendedLevelsVersion = 16;
 
+    /// <summary>A build for developers, which has their screens as well.</summary>
+    public static bool DEV_BUILD => BuildConfig.Instance["build", "developer"] == "true";
+
     public const int SmartDailyBonusFromLevel = 7;
     public const int FirstBoosterLevel = 12;
     public const int SecondBoosterLevel = 14;

@@ -34,6 +34,7 @@ public sealed class Main : Component
         App.Models.Map.Initialize();
         if (Host.One<Content>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
         App.Controllers.Localization.Initialize();
+        App.View.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
         App.Models.Settings.Initialize();

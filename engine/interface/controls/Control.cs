@@ -22,11 +22,14 @@ public abstract class Control : Touchable
         }
     }
 
+    /// <summary>The name of its sound; null for the usual one, empty for none.</summary>
+    public string? Sound { get; set; }
+
     /// <summary>Whether it gives way when it is pressed.</summary>
     protected virtual bool Moves => true;
 
     /// <summary>Called for a click that counts.</summary>
-    protected abstract void Use();
+    protected virtual void Use() { }
 
     protected internal override void OnPressed()
     {
@@ -43,6 +46,7 @@ public abstract class Control : Touchable
     protected internal override void OnClicked()
     {
         if (!IsUsable) return;
+        Object.Host.Pointer.Report(this);
         base.OnClicked();
         Use();
     }

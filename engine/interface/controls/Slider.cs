@@ -44,8 +44,6 @@ public sealed class Slider : Control
         Follow(world);
     }
 
-    protected override void Use() { }
-
     void Follow(Vector2 world)
     {
         if (!IsUsable) return;

@@ -8,9 +8,6 @@ public sealed class Toggle : Control
     /// <summary>Raised for every change, also when code makes it.</summary>
     public event Action<bool>? Changed;
 
-    /// <summary>The name of its sound; null for the usual one, empty for none.</summary>
-    public string? Sound { get; set; }
-
     public bool IsOn
     {
         get => isOn;

@@ -23,8 +23,15 @@ public sealed class Pointer
     /// <summary>Where the pointer is in the world.</summary>
     public Vector2 Position => host.Screen.ToWorld(host.Input.Pointer);
 
-    /// <summary>Raised after a button has been clicked, whichever it is: the place to play its sound.</summary>
-    public event Action<Button>? ButtonClicked;
+    /// <summary>Raised for each click that a control takes, before the control does its work: the place to play its sound.</summary>
+    public event Action<Control>? Used;
+
+    /// <summary>The text entry that has the keyboard, or null: then keys mean what they mean in the game.</summary>
+    public TextEntry? Typing
+    {
+        get => field is { IsAlive: true, IsEnabled: true } ? field : null;
+        internal set;
+    }
 
     /// <summary>The topmost object at a point of the world that the pointer can't look through, or null.</summary>
     public SceneObject? Find(Vector2 world)
@@ -39,7 +46,7 @@ public sealed class Pointer
 
     internal void Remove(Shield shield) => shields.Remove(shield);
 
-    internal void Report(Button button) => ButtonClicked?.Invoke(button);
+    internal void Report(Control control) => Used?.Invoke(control);
 
     internal void Step()
     {
@@ -72,6 +79,7 @@ public sealed class Pointer
     void Press(SceneObject? thing)
     {
         (pressed, pressedObject, pressedAt, scroll) = (under, thing, Position, null);
+        if (Typing is { } entry && entry != pressed) host.Try(entry.Leave);
         if (thing?.FindAbove<ScrollView>() is { } resting) resting.Stop();
         if (pressed != null) host.Try(pressed.OnPressed);
     }

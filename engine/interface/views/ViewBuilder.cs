@@ -59,11 +59,22 @@ sealed class ViewBuilder(Action<Label, string> translate)
                 AddPicture(thing, element);
                 thing.Add<Toggle>().Sound = element["sound"];
                 break;
+            case "entry":
+                AddPicture(thing, element);
+                thing.Add<TextEntry>();
+                break;
+            case "dropdown":
+                AddPicture(thing, element);
+                thing.Add<DropDown>().Sound = element["sound"];
+                break;
             case "slider":
                 thing.Add<Slider>();
                 break;
             case "text":
                 AddText(thing, element);
+                break;
+            case "act":
+                AddAct(thing, element);
                 break;
             case "row" or "column":
                 var line = thing.Add<Line>();
@@ -120,6 +131,15 @@ sealed class ViewBuilder(Action<Label, string> translate)
         label.Align = element["align"] switch { "left" => SKTextAlign.Left, "right" => SKTextAlign.Right, _ => SKTextAlign.Center };
         label.Bow = element.Number("bow");
         if (element["key"] is { Length: > 0 } key) translate(label, key);
+    }
+
+    void AddAct(SceneObject thing, ViewElement element)
+    {
+        var player = thing.Add<AnimationPlayer>();
+        player.Animation = content.Animation(element["src"] ?? "");
+        player.Palette = (int)element.Number("colour");
+        player.IsRealTime = true;
+        if (element.Is("loop", false)) player.Play(loops: true);
     }
 
     static void Arrange(Layout layout, ViewElement element)

@@ -1,8 +1,14 @@
 namespace Engine;
 
-/// <summary>The names of the clips with which a view appears and goes.</summary>
-public sealed class ViewLook(string appears, string goes) : Component
+/// <summary>What a layout says of its view as a whole.</summary>
+public sealed class ViewLook : Component
 {
-    public string Appears => appears;
-    public string Goes => goes;
+    /// <summary>The name of the motion with which the view appears.</summary>
+    public string Appears { get; init; } = "";
+
+    /// <summary>The name of the motion with which it goes.</summary>
+    public string Goes { get; init; } = "";
+
+    /// <summary>How dark everything behind the view becomes, from 0 to 1.</summary>
+    public float Dim { get; init; }
 }

@@ -19,7 +19,7 @@ sealed partial class ViewReader(Func<string, string?> open)
         ["button"] = Picture + " sound",
         ["toggle"] = Picture + " sound",
         ["slider"] = "",
-        ["entry"] = "style size colour align",
+        ["entry"] = Picture,
         ["dropdown"] = Picture + " sound",
         ["text"] = "key sample style size colour outline align lines bow",
         ["row"] = "gap pad align",

@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class Views
 {
+    const float UsualDim = .62f;
+
     readonly Content content = Host.One<Content>();
     readonly Func<string, Type?> classes;
     readonly ViewBuilder builder;
@@ -47,7 +49,8 @@ public sealed class Views
         {
             thing.Lay().Fill();
             thing.Add<Canvas>();
-            thing.Add(new ViewLook(view["in"] ?? "fade", view["out"] ?? "fade"));
+            var isDialog = view["band"] is not ("screen" or "overlay");
+            thing.Add(new ViewLook { Appears = view["in"] ?? "fade", Goes = view["out"] ?? "fade", Dim = view.Number("dim", isDialog ? UsualDim : 0) });
         }
         else Placing.Apply(view, thing.Lay(), isArranged: false);
         try

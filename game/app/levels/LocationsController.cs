@@ -10,6 +10,19 @@ public sealed class LocationsController : LevelFlow
 
     static StatisticController Statistics => App.Controllers.StatisticController;
 
+    public event Action? OnLocationPlayStarted;
+
+    /// <summary>Closes the curtain, behind which the level is built.</summary>
+    public void Play(LocationData data)
+    {
+        App.Controllers.InitialStepController.OnLevelStart(data.Number);
+        App.Controllers.LevelModeController.UpdateLevelMode();
+        UIManager.ChangeScreen<LocationLoaderScreen>()?.Initialize(data);
+        OnLocationPlayStarted?.Invoke();
+    }
+
+    public void Restart(LocationData data) => Play(data);
+
     /// <summary>Called when the board begins to play.</summary>
     public override void StartLevel(LocationData data)
     {

@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>
+/// A line of text that the player can change, shown by the label on the object "text" below it. A press on it gives it the keyboard;
+/// Return, Escape or a press somewhere else ends that.
+/// </summary>
+public sealed class TextEntry : Control
+{
+    const char Caret = '|';
+
+    int caret;
+
+    /// <summary>Raised for every change, also when code makes it.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>Raised with the text when the player has finished.</summary>
+    public event Action<string>? Ended;
+
+    public int MostLetters { get; set; } = 200;
+
+    public string Text
+    {
+        get;
+        set
+        {
+            if (value.Length > MostLetters) value = value[..MostLetters];
+            caret = Math.Min(caret, value.Length);
+            if (field == value) return;
+            field = value;
+            Show();
+            Changed?.Invoke(value);
+        }
+    } = "";
+
+    public bool HasKeyboard => Object.Host.Pointer.Typing == this;
+
+    protected override bool Moves => false;
+
+    /// <summary>Ends the typing.</summary>
+    public void Leave()
+    {
+        if (!HasKeyboard) return;
+        Object.Host.Pointer.Typing = null;
+        Show();
+        Ended?.Invoke(Text);
+    }
+
+    protected internal override void OnCreated() => Show();
+
+    protected override void Use()
+    {
+        Object.Host.Pointer.Typing = this;
+        caret = Text.Length;
+        Show();
+    }
+
+    protected internal override void OnUpdate()
+    {
+        if (!HasKeyboard) return;
+        var input = Object.Host.Input;
+        var before = (Text, caret);
+        if (input.WasStruck(Keys.Backspace) && caret > 0) Replace(caret - 1, 1, "");
+        if (input.WasStruck(Keys.Delete) && caret < Text.Length) Replace(caret, 1, "");
+        if (input.WasStruck(Keys.Left)) caret = Math.Max(0, caret - 1);
+        if (input.WasStruck(Keys.Right)) caret = Math.Min(Text.Length, caret + 1);
+        if (input.WasStruck(Keys.Home)) caret = 0;
+        if (input.WasStruck(Keys.End)) caret = Text.Length;
+        if (input.Typed.Length > 0) Replace(caret, 0, input.Typed);
+        if (before != (Text, caret)) Show();
+        if (input.WentDown(Keys.Enter) || input.WentDown(Keys.Escape)) Leave();
+    }
+
+    void Replace(int from, int count, string typed)
+    {
+        var text = Text.Remove(from, count).Insert(from, typed);
+        if (text.Length > MostLetters) return;
+        caret = from + typed.Length;
+        Text = text;
+    }
+
+    void Show()
+    {
+        if (Object.Child("text")?.Get<Label>() is { } label) label.Text = HasKeyboard ? Text.Insert(caret, $"{Caret}") : Text;
+    }
+}

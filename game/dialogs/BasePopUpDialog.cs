@@ -1,0 +1,22 @@
+
+/// <summary>A dialog with a title, a text and perhaps a picture.</summary>
+public abstract class BasePopUpDialog : BaseDialog
+{
+    [Bind] protected TextTranslator TitleText = null!, InfoText = null!;
+    [Bind] protected Sprite Image = null!;
+    [Bind] protected Button CloseButton = null!;
+
+    public void Initialize(string title, string info, Picture? image)
+    {
+        (TitleText.LanguageFieldKey, InfoText.LanguageFieldKey) = (title, info);
+        TitleText.Translate();
+        InfoText.Translate();
+        SetImage(image);
+    }
+
+    public void SetImage(Picture? sprite)
+    {
+        Image.Picture = sprite;
+        Image.Object.IsOn = sprite != null;
+    }
+}

@@ -1,0 +1,3 @@
+
+/// <summary>Shows the map of all levels.</summary>
+public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>;

@@ -1,0 +1,8 @@
+/// <summary>Where the player comes from: a level that has just been won, or anywhere else.</summary>
+public sealed class LevelMapScreenData
+{
+    public bool fromLevelComplete { get; set; }
+
+    /// <summary>The level just played.</summary>
+    public int levelNum { get; set; }
+}

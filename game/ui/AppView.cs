@@ -1,0 +1,41 @@
+
+/// <summary>
+/// What the whole game sees by: the layouts of its views, and the set of pictures for pieces and items. Which set is used is a stored
+/// choice that counts from the next start on.
+/// </summary>
+public sealed class AppView
+{
+    const string PoolKey = "CurrentSpritesPoolNum";
+
+    static readonly string[] spritePoolPaths = ["Prefabs/Pools/Elements1"];
+
+    public SpritesPool SpritesPool => Host.One<SpritesPool>();
+
+    public static int SpritePoolNum
+    {
+        get => Host.One<Settings>().GetInt(PoolKey);
+        set => Host.One<Settings>().Set(PoolKey, value);
+    }
+
+    /// <summary>Called once, before the first view is made.</summary>
+    public void Initialize()
+    {
+        GetSpritePoolPrefab();
+        _ = Host.One<ViewTemplates>();
+        Host.Current.Pointer.Used += PlaySound;
+    }
+
+    /// <summary>The path of the chosen set; a choice that does not exist any more falls back to the first.</summary>
+    public static string GetSpritePoolPrefab()
+    {
+        if ((uint)SpritePoolNum >= (uint)spritePoolPaths.Length) SpritePoolNum = 0;
+        return spritePoolPaths[SpritePoolNum];
+    }
+
+    public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
+
+    static void PlaySound(Control control)
+    {
+        if (control.Sound != "") App.Media.Sfx.PlaySound(control.Sound ?? App.Media.Config.UISounds.Click);
+    }
+}

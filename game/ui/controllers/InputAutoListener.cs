@@ -1,0 +1,9 @@
+namespace Core.UI;
+
+/// <summary>Hears the text when the player has finished typing.</summary>
+public sealed class InputAutoListener(TextEntry input, Action<string> handler) : BaseViewController
+{
+    protected override void OnSubscribe() => input.Ended += handler;
+
+    protected override void OnUnsubscribe() => input.Ended -= handler;
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Core.UI;
+
+/// <summary>Writes a fixed number into a text once; no number, and 0, leave the text alone.</summary>
+public sealed class IntToText : BaseViewController
+{
+    readonly int? data;
+    readonly Label field;
+    readonly string format;
+    int value;
+
+    public IntToText(int? data, Label field, string format)
+    {
+        (this.data, this.field, this.format) = (data, field, format);
+        Update();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (data is not { } wanted || wanted == value) return;
+        field.Text = string.Format(CultureInfo.CurrentCulture, format, wanted);
+        value = wanted;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Core.UI;
+
+/// <summary>
+/// A curtain over everything: it covers the old screen, lets it go, brings in the next one with its context, and opens again.
+/// It never becomes the current screen.
+/// </summary>
+public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScreen<TData> where TScreen : BaseScreen, new()
+{
+    protected const int TopOrder = 32767;
+
+    [Bind] protected LoaderScreenContent Content = null!;
+
+    /// <summary>Seconds between the new screen's show and the opening of the curtain.</summary>
+    public float HideDelay { get; protected set; } = .15f;
+
+    public bool SkipInAnimation
+    {
+        get => Content.SkipInAnimation;
+        set => Content.SkipInAnimation = value;
+    }
+
+    public void SetStaticAnimation(int imageIndex) => Content.SetStaticAnimation(imageIndex);
+
+    public void AnimateHide() => Content.AnimateHide();
+
+    /// <summary>Makes the target the current screen and gives it what it needs.</summary>
+    public void LoadScreen()
+    {
+        var screen = UIManager.ForceChangeToScreen<TScreen>();
+        screen.OnShowEndEvent += OnTargetShown;
+        OnScreenLoaded(screen);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        (Canvas.Layer, Canvas.Order) = (Layers.UIEffects, TopOrder);
+        Content.OnAnimatedIn += AnimatedIn;
+        Content.OnAnimatedOut += AnimatedOut;
+        Content.OnHideDelayChanged += OnHideDelayChanged;
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Content.OnAnimatedIn -= AnimatedIn;
+        Content.OnAnimatedOut -= AnimatedOut;
+        Content.OnHideDelayChanged -= OnHideDelayChanged;
+    }
+
+    /// <summary>The old screen is gone. By itself the loader now brings in its target.</summary>
+    protected virtual void OnAnimatedIn() => LoadScreen();
+
+    protected virtual void OnScreenLoaded(TScreen screen) { }
+
+    /// <summary>The two screens never exist together.</summary>
+    protected virtual IEnumerator<Wait> UnloadResources()
+    {
+        UIManager.DialogManager.CloseAll();
+        UIManager.ScreenManager.EndCurrentScreen();
+        yield return Wait.Step;
+        yield return Wait.Step;
+        OnAnimatedIn();
+    }
+
+    void AnimatedIn() => Run(UnloadResources());
+
+    void AnimatedOut()
+    {
+        HideBegin();
+        HideEnd();
+    }
+
+    void OnHideDelayChanged(float value) => HideDelay = value;
+
+    void OnTargetShown(BaseView screen)
+    {
+        screen.OnShowEndEvent -= OnTargetShown;
+        if (HideDelay <= 0) AnimateHide();
+        else DelayedCalls.AddDelayedAction(AnimateHide, HideDelay);
+    }
+}

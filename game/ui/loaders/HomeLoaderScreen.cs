@@ -1,0 +1,13 @@
+namespace Core.UI;
+
+/// <summary>Leads to the home screen. Its context opens a dialog there.</summary>
+public sealed class HomeLoaderScreen : DataContextLoaderScreen<HomeScreen, Func<BaseDialog>?>
+{
+    protected override void OnCreated()
+    {
+        SkipInAnimation = true;
+        base.OnCreated();
+    }
+
+    protected override void OnScreenLoaded(HomeScreen screen) => screen.ShowDialog(ContextData);
+}

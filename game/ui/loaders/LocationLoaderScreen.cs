@@ -1,0 +1,30 @@
+using Loc.Commands.Builders;
+
+namespace Core.UI;
+
+/// <summary>Builds a level and leads to the screen that shows it.</summary>
+public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScreen, LocationData>
+{
+    const string Failure = "Can not read Statistics from file :(";
+
+    protected override void OnAnimatedIn() => Run(BuildLocation());
+
+    protected override void OnScreenLoaded(LocationScreen screen) => screen.Initialize(App.Location!);
+
+    IEnumerator<Wait> BuildLocation()
+    {
+        var build = new BuildLocCommand(ContextData);
+        yield return Wait.For(build.Execute());
+        if (build.HasFailed) GiveUp();
+        else LoadScreen();
+    }
+
+    /// <summary>Says over the curtain that the level can't be played, and leads back to the map.</summary>
+    static void GiveUp()
+    {
+        var dialog = UIManager.OpenDialog<InfoDialog>();
+        (dialog.Canvas.Layer, dialog.Canvas.Order) = (Layers.UIEffects, TopOrder + 1);
+        dialog.Initialize(nameof(LocalizationFieldKey.attention), Failure, null);
+        dialog.OnHideEndEvent += static _ => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+    }
+}

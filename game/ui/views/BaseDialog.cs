@@ -1,0 +1,36 @@
+namespace Core.UI;
+
+/// <summary>A view that is opened over the screen and over other dialogs.</summary>
+public abstract class BaseDialog : BaseView
+{
+    /// <summary>The dialog has been asked to close; asking again does nothing.</summary>
+    public bool IsClosing { get; internal set; }
+
+    /// <summary>The dialog stays open when the screen changes.</summary>
+    public bool IgnoreForceClose { get; set; }
+
+    public DialogSounds SoundsType { get; set; } = DialogSounds.Standard;
+
+    public void Close(float duration) => UIManager.CloseDialog(this, duration);
+
+    public virtual void Close<T>() where T : TransitionBase, new() => UIManager.CloseDialog<T>(this, UIManager.DIALOG_SHOW_DURATION);
+
+    public virtual void Close() => Close(UIManager.DIALOG_SHOW_DURATION);
+
+    public void ForceClose()
+    {
+        if (!IgnoreForceClose) UIManager.ForceCloseDialog(this);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        this.PlayInSound();
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        this.PlayOutSound();
+    }
+}

@@ -1,0 +1,115 @@
+namespace Core.UI;
+
+/// <summary>
+/// Everything that the interface shows: screens, dialogs and overlays. The managers lead it through its phases; a step that does not fit the
+/// phase it is in does nothing.
+/// </summary>
+public abstract class BaseView : Component
+{
+    readonly ViewProcessor processor = new();
+
+    public event Action<BaseView>? OnActiveChange;
+    public event Action<BaseView>? OnShowEndEvent;
+    public event Action<BaseView>? OnHideEndEvent;
+
+    public ViewPhase Phase { get; private set; }
+
+    /// <summary>The view that the player deals with: the top dialog, or else the screen.</summary>
+    public bool Active
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            OnViewActive(value);
+            OnActiveChange.SafeInvoke(this);
+        }
+    } = true;
+
+    public Canvas Canvas => Object.GetOrAdd<Canvas>();
+
+    /// <summary>Off for views that can be shown again.</summary>
+    protected internal bool destroyOnHide { get; set; } = true;
+
+    /// <summary>The controls react; only between the end of the show and the begin of the hide.</summary>
+    public bool buttonsEnabled { get; private set; }
+
+    public void ShowBegin()
+    {
+        if (Phase != ViewPhase.Created) return;
+        Phase = ViewPhase.Showing;
+        Object.IsOn = true;
+        DisableAllButtons();
+        OnShowBegin();
+    }
+
+    public void ShowEnd()
+    {
+        if (Phase != ViewPhase.Showing || !IsAlive) return;
+        Phase = ViewPhase.Shown;
+        EnableAllButtons();
+        OnShowEnd();
+        // The hook may have asked the view to go again.
+        if (Phase == ViewPhase.Shown) processor.Subscribe();
+    }
+
+    public void HideBegin()
+    {
+        if (Phase is not (ViewPhase.Showing or ViewPhase.Shown)) return;
+        Phase = ViewPhase.Hiding;
+        DisableAllButtons();
+        OnHideBegin();
+        processor.Unsubscribe();
+    }
+
+    public void HideEnd()
+    {
+        if (Phase is ViewPhase.Gone or ViewPhase.Created || !IsAlive) return;
+        Phase = destroyOnHide ? ViewPhase.Gone : ViewPhase.Created;
+        processor.Unsubscribe();
+        OnHideEnd();
+        if (destroyOnHide) Object.Destroy();
+    }
+
+    public void DisableAllButtons() => SetButtons(false);
+
+    public void EnableAllButtons() => SetButtons(true);
+
+    public void AddController(IViewController controller) => processor.AddItem(controller);
+
+    public void AddController(Button button, Action action) => AddController(new AutoListener(button, action));
+
+    public void AddController(Toggle toggle, Action<bool> action) => AddController(new ToggleAutoListener(toggle, action));
+
+    protected virtual void OnShowBegin() { }
+
+    protected virtual void OnShowEnd() => OnShowEndEvent.SafeInvoke(this);
+
+    protected virtual void OnHideBegin() { }
+
+    protected virtual void OnHideEnd() => OnHideEndEvent.SafeInvoke(this);
+
+    protected virtual void OnViewActive(bool active) { }
+
+    /// <summary>The player pressed the back key while this view was active and its buttons were on.</summary>
+    protected virtual void OnBackButton() { }
+
+    protected override void OnUpdate()
+    {
+        processor.Update();
+        if (buttonsEnabled && Active && Object.Host is { Pointer.Typing: null } host && host.Input.WentDown(Keys.Escape)) Run(GoBack());
+    }
+
+    IEnumerator<Wait> GoBack()
+    {
+        yield return Wait.EndOfStep;
+        OnBackButton();
+    }
+
+    void SetButtons(bool enabled)
+    {
+        Object.GetOrAdd<Group>().IsInteractable = enabled;
+        buttonsEnabled = enabled;
+    }
+}

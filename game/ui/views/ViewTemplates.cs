@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Core.UI;
+
+/// <summary>Lets every view, and every part of one that is loaded by its name, be made of the layout file with that name.</summary>
+public sealed class ViewTemplates
+{
+    readonly Dictionary<string, Type> classes = [];
+
+    public ViewTemplates()
+    {
+        AddClasses(typeof(ViewTemplates).Assembly);
+        var views = new Views(classes.GetValueOrDefault, Translate);
+        Host.Current.Templates.AddSource(path => views.Find(path) is { } build ? view => Complete(view, build) : null);
+        ViewMotions.AddTo(Host.Current.Clips);
+    }
+
+    /// <summary>Layouts may be made for classes of this assembly as well.</summary>
+    public void AddClasses(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            if (type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))) classes[type.Name] = type;
+    }
+
+    static void Translate(Label label, string key) => label.Object.Add<TextTranslator>().LanguageFieldKey = key;
+
+    static void Complete(SceneObject view, Action<SceneObject> build)
+    {
+        build(view);
+        if (view.Get<ViewLook>() is not { } look) return;
+        if (look.Dim > 0) Shade.AddTo(view, look.Dim);
+        view.Add(new AnimationCallback { animationInName = ViewMotions.In(look.Appears), animationOutName = ViewMotions.Out(look.Goes) });
+    }
+}
