@@ -52,6 +52,34 @@ public sealed class Brush
         Canvas.DrawImage(image, area, Smooth, Paint);
     }
 
+    /// <summary>Draws a picture whose edges fall on whole pixels, so that neighbouring tiles join without a seam or an overlap.</summary>
+    public void Tile(SKImage image, SKRect area)
+    {
+        var (first, last) = (Snap(area.Left, area.Top), Snap(area.Right, area.Bottom));
+        var size = last - first;
+        var m = Matrix;
+        if (IsNone(m.M12) && IsNone(m.M21)) m = new(size.X / area.Width, 0, 0, size.Y / area.Height, 0, 0);
+        else if (IsNone(m.M11) && IsNone(m.M22)) m = new(0, size.Y / area.Width, size.X / area.Height, 0, 0, 0);
+        else
+        {
+            Place();
+            Canvas.DrawImage(image, area, Smooth, Paint);
+            return;
+        }
+        m.Translation = first - Vector2.Transform(new(area.Left, area.Top), m);
+        Canvas.SetMatrix(ToSkia(m));
+        isAtPlace = false;
+        Canvas.DrawImage(image, area, Smooth, Paint);
+
+        Vector2 Snap(float x, float y)
+        {
+            var at = Vector2.Transform(new(x, y), Matrix);
+            return new(MathF.Round(at.X), MathF.Round(at.Y));
+        }
+
+        static bool IsNone(float part) => MathF.Abs(part) < 1e-4f;
+    }
+
     public void Box(SKRect area, float round)
     {
         Place();

@@ -8,7 +8,23 @@ public sealed class Sprite : Drawable
 {
     Sharpness sharpness;
 
-    public Picture? Picture { get; set => Remeasure(ref field, value); }
+    /// <summary>The path of the picture, which is read when it is first looked at.</summary>
+    public string? Name
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Picture = null;
+        }
+    }
+
+    public Picture? Picture
+    {
+        get => field ??= Name is { } name ? Host.One<Content>().Picture(name) : null;
+        set => Remeasure(ref field, value);
+    }
 
     /// <summary>Room for the picture on an object without an area; unless it is set, the picture's own size.</summary>
     public Vector2? Size { get; set; }
@@ -17,6 +33,9 @@ public sealed class Sprite : Drawable
 
     /// <summary>Adds its light to what lies below.</summary>
     public bool IsAdditive { get; set; }
+
+    /// <summary>One of many that lie side by side: it ends on whole pixels, so that no seam is seen.</summary>
+    public bool IsTile { get; set; }
 
     /// <summary>The share of the width that is seen, from the left: a bar that fills up.</summary>
     public float Amount { get; set; } = 1;
@@ -59,7 +78,8 @@ public sealed class Sprite : Drawable
         var image = picture.Image(Pixels(place.Width), Pixels(place.Height));
         if (cut is not { } edge)
         {
-            brush.Picture(image, place, sharpness.IsExact);
+            if (IsTile) brush.Tile(image, place);
+            else brush.Picture(image, place, sharpness.IsExact);
             return;
         }
         brush.Place().Save();
