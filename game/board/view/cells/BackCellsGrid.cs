@@ -1,9 +1,22 @@
 namespace Loc.View;
 
 /// <summary>The ground of the board, tile by tile.</summary>
-public sealed class BackCellsGrid
+public sealed class BackCellsGrid : LocContext
 {
     public List<CellBackCellView> Cells { get; } = [];
 
-    public void Add(CellBackCellView tile) => Cells.Add(tile);
+    /// <summary>Lays a tile under every cell that is no hole.</summary>
+    public void Lay()
+    {
+        for (var x = 0; x < Loc.Grid.SizeX; x++)
+            for (var y = 0; y < Loc.Grid.SizeY; y++)
+                if (new Point(x, y, Layer.SecondBack) is var point && Loc.Grid.IsOnField(point)) Lay(point);
+    }
+
+    void Lay(Point point)
+    {
+        var tile = new SceneObject("Ground", Loc.View.ElementsPool.Container).Add<CellBackCellView>();
+        tile.Show(point);
+        Cells.Add(tile);
+    }
 }

@@ -1,15 +1,27 @@
 namespace Loc.View.Elements;
 
-/// <summary>Draws the piece: the picture that fits its kind, colour, hit points, size and direction.</summary>
+/// <summary>
+/// Draws the piece: the picture that fits its kind, colour, hit points, size and direction. A piece has at most one of these reasons to
+/// change its picture, so the latest holds.
+/// </summary>
 public class ERenderer : ElementContextBehaviour
 {
+    /// <summary>The board may fill the screen's width, so that there is little room beside it.</summary>
+    static readonly Vector2 ShareOfNextCell = new(.35f, .9f);
+
+    Sprite? sprite;
     List<Func<bool>>? visibilityConditions;
+
+    static SpritesPool Pictures => Host.One<SpritesPool>();
 
     /// <summary>Raised after the order has been set.</summary>
     public event Action? OnSortingOrderChange;
 
+    /// <summary>Lies on the piece itself, or on an object of its own where it turns or stands apart from the piece.</summary>
+    public Sprite Sprite => sprite ??= MakeSprite();
+
     /// <summary>The object that carries the picture.</summary>
-    public SceneObject Picture => Object;
+    public SceneObject Picture => Sprite.Object;
 
     /// <summary>False hides the picture, whatever the conditions say.</summary>
     public bool IsSpriteEnabled
@@ -22,18 +34,19 @@ public class ERenderer : ElementContextBehaviour
         }
     } = true;
 
-    /// <summary>The piece turns with the level's gravity.</summary>
+    /// <summary>The picture turns with the level's gravity and stands in the next cell that way.</summary>
     public bool gravityDependent { get; set; }
 
-    /// <summary>The piece turns with the gravity of its own cell.</summary>
+    /// <summary>The picture turns with the gravity of its own cell.</summary>
     public bool moveDirectionDependent { get; set; }
 
-    public virtual int SortingOrder
+    public int SortingOrder
     {
         get;
         set
         {
             field = value;
+            if (sprite != null) SetOrder(value);
             OnSortingOrderChange?.Invoke();
         }
     }
@@ -48,21 +61,72 @@ public class ERenderer : ElementContextBehaviour
     public void UpdateVisibility()
     {
         visibilityConditions?.RemoveAll(static condition => condition());
-        Enabled = visibilityConditions is { Count: > 0 };
+        var isWaiting = visibilityConditions is { Count: > 0 };
+        Enabled = isWaiting;
+        sprite?.IsVisible = IsSpriteEnabled && !isWaiting;
     }
 
-    public void UpdateColor() { }
+    public void UpdateColor() => ShowSprite(Element.Colorizer?.Color ?? 0);
 
-    public void UpdateHp() { }
+    public virtual void UpdateHp()
+    {
+        if (Added && Element is { Colorizer: null, Armor: { Hp: > 0 and var hp } }) ShowSprite(hp - 1);
+    }
 
-    /// <summary>Shows one of the pictures of the piece's kind.</summary>
-    public void ShowSprite(int index) { }
+    /// <summary>Shows one of the pictures of the piece's kind; one that does not exist changes nothing.</summary>
+    public void ShowSprite(int index)
+    {
+        if (Pictures.GetElementSprite(Element.Type, index) is { } name) Sprite.Name = name;
+    }
 
-    public void UpdateDirection() { }
+    public void UpdateDirection()
+    {
+        if (Element.Directioner is { Direction: >= Directions.Up } directioner) Picture.Rotation = ETweener.GetRotationByDirection(directioner.Direction);
+    }
+
+    /// <summary>A large piece stands on its upper left cell, its picture in the middle of all.</summary>
+    public void UpdateSize()
+    {
+        if (Element.Sizer is not { } sizer) return;
+        ShowSprite((int)sizer.ComplexElementType - 1);
+        Picture.Position = new Vector2(sizer.Size.X - 1, 1 - sizer.Size.Y) * (LocConfig.CellSize / 2f);
+    }
 
     public override void OnAdd()
     {
         base.OnAdd();
-        SortingOrder = SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
+        UpdateColor();
+        UpdateHp();
+        UpdateDirection();
+        UpdateSize();
+        UpdateGravity();
+        SortingOrder = Element.Type is ElementType.DropDownColumnBasket or ElementType.DropDownThroughBasket
+            ? SortingHelper.GetSortingOrder(Layer.Match, -1)
+            : SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
+    }
+
+    protected override void OnUpdate() => UpdateVisibility();
+
+    protected override void OnDisabled() => visibilityConditions?.Clear();
+
+    protected virtual void SetOrder(int order) => Sprite.Order = order;
+
+    void UpdateGravity()
+    {
+        if (!gravityDependent && !moveDirectionDependent) return;
+        var level = Loc.Model.LocationData.LevelData.ConfigData;
+        var gravity = gravityDependent ? level.GravityDirection : level.Grid.GetGravity(level.Grid.ConvertToGamePos(Element.Point), level.GravityDirection);
+        Picture.Rotation = gravity switch { GravityDirection.Up => 180, GravityDirection.Left => 270, GravityDirection.Right => 90, _ => 0 };
+        if (gravityDependent) Picture.Position = GravityController.GetGravity(gravity).ToVector() * ShareOfNextCell;
+    }
+
+    /// <summary>The picture turns or stands by itself.</summary>
+    protected virtual bool StandsApart => Element.Directioner != null || Element.Sizer != null || gravityDependent || moveDirectionDependent;
+
+    Sprite MakeSprite()
+    {
+        var made = (StandsApart ? new SceneObject("Picture", Object) : Object).Add<Sprite>();
+        (made.Order, made.IsVisible) = (SortingOrder, IsSpriteEnabled);
+        return made;
     }
 }

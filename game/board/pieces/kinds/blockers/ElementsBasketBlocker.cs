@@ -7,7 +7,7 @@ public sealed class ElementsBasketBlocker : Blocker
     {
         Type = ElementType.ElementsBasketBlocker;
         Attach<ETweener>();
-        Attach<ERenderer>();
+        Attach<CountERenderer>().Marks = CountERenderer.Sweets;
         var armor = Attach<ElementsBasketArmor>();
         armor.Initialize(AppConfig.ElementsInBasket);
         armor.BlockHit = true;

@@ -6,7 +6,7 @@ public sealed class BaseSubordinate : Element
     protected override void SetUp()
     {
         Type = ElementType.BaseSubordinate;
-        Attach<ERenderer>().IsSpriteEnabled = false;
+        Attach<ERenderer>();
         Attach<SubordinateArmor>().Initialize(1);
         Attach<StaticEInput>();
         Attach<ETweener>();

@@ -1,13 +1,13 @@
 namespace Loc.View.Elements.Assemblies;
 
-/// <summary>Gives its cell a gravity of its own.</summary>
+/// <summary>Gives its cell a gravity of its own. Only the level editor shows it.</summary>
 public sealed class Gravitation : Element
 {
     protected override void SetUp()
     {
         Type = ElementType.Gravitation;
         Attach<ETweener>();
-        Attach<ERenderer>();
+        Attach<ERenderer>().IsSpriteEnabled = false;
         Attach<PassiveArmor>();
         Attach<Forcer>();
     }

@@ -7,7 +7,7 @@ public sealed class StaticSpinShooterElement : Element
     {
         Type = ElementType.StaticSpinShooter;
         Attach<ETweener>();
-        Attach<ERenderer>();
+        Attach<CountERenderer>().Marks = CountERenderer.Lamps;
         var directioner = Attach<Directioner>();
         Attach<StaticShooterArmor>();
         Attach<StaticExploader>().explosionGenerator = () => new OneDirectedShotCommand(directioner);
