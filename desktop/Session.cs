@@ -29,7 +29,6 @@ sealed unsafe class Session : IDisposable
         host.Provide<Device>(computer);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
         Main.Start(DataFolder.Of(Name, FolderVariable));
-        new SceneObject("Greeting").Add<Greeting>();
     }
 
     public void Run()

@@ -44,6 +44,7 @@ public sealed class Main : Component
         App.Controllers.ClearProgress.OnClearedAllData += App.Controllers.LevelModeController.Reset;
         Privacy.OnAcceptPP += CloudAndConfig;
         if (Privacy.IsPPAccepted) CloudAndConfig();
+        UIManager.ChangeScreen<HomeLoaderScreen>();
     }
 
     /// <summary>After a long pause the server may have news.</summary>

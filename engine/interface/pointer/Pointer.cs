@@ -51,6 +51,7 @@ public sealed class Pointer
     internal void Step()
     {
         var input = host.Input;
+        input.IsWriting = Typing != null;
         if (input.Wheel != Vector2.Zero) Find(Position)?.FindAbove<ScrollView>()?.Turn(input.Wheel);
         if (!input.IsPointerBusy) return;
         var thing = Find(Position);
