@@ -43,12 +43,12 @@ public sealed class RandomLevel
         level.TestRandomMode = true;
         level.GravityDirection = Chance(.7) ? GravityDirection.Down : Any<GravityDirection>();
         level.Colors.Randomize = Chance(.2);
-        var colors = random.Next(3, 7);
+        var colors = random.Next(4, 8);
         for (var i = 0; i < level.Colors.EnabledColors.Length; i++) level.Colors.EnabledColors[i] = i < colors;
         level.Grid.SetSize(random.Next(3, 11), random.Next(3, 11));
         foreach (var cell in level.Grid.Cells) Fill(cell);
         foreach (var type in spawned.Where(_ => Chance(.15)))
-            level.SpawnTypes.SetSpawnType(new() { Type = type, IsActive = true, Total = random.Next(5), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
+            level.SpawnTypes.SetSpawnType(new() { Type = type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
         level.Goals.Moves = random.Next(3, 25);
         for (var count = random.Next(1, 4); count > 0; count--) level.Goals.Tasks.Add(Goal(colors));
         return level;

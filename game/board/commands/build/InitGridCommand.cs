@@ -34,12 +34,13 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
     void Spawn(Point point, LayerConfigData data)
     {
         var type = data.Element == ElementType.Random ? RandomUtils.ByProbability(data.Probabilities) : data.Element;
-        if (!Loc.Grid.Exist(point) || !CanSpawn(type))
+        var direction = data.IsRandomColor ? Loc.Flow.Random.RandomEnum<Directions>() : data.Direction;
+        var size = ComplexElementHelper.SizeOfComplexElement(data.ComplexElementType, direction, false);
+        if (!CanSpawn(type) || !Loc.Grid.Exist(point) || !Loc.Grid.Exist(point + new Point(size.X - 1, 1 - size.Y)))
         {
             Log.Warning($"The level asks for {type} at {point}, which can't be placed.");
             return;
         }
-        var direction = data.IsRandomColor ? Loc.Flow.Random.RandomEnum<Directions>() : data.Direction;
         var color = data.Color < ColorsCount ? data.Color : 0;
         var element = Add(point, type, color, direction, data.ComplexElementType);
         if (element.Forcer is { } forcer) forcer.ChangeDirection(data.Gravity);

@@ -11,11 +11,7 @@ public sealed class ProcessBackCollectableCommand : LocContext, IAsyncCommand
     {
         var hasCollected = false;
         foreach (var element in Loc.Grid.FindElements(ElementType.BackCollectable, Layer.SecondBack))
-            if (!IsCovered(element))
-            {
-                element.Armor!.Hit(ElementType.BackCollectable, HitType.ForceKill);
-                hasCollected = true;
-            }
+            if (!IsCovered(element)) hasCollected |= element.Armor!.Hit(ElementType.BackCollectable, HitType.ForceKill);
         if (hasCollected) yield return Wait.Seconds(LocConfig.StepTime * .5f);
         IsCompleted = true;
     }

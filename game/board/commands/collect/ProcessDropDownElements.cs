@@ -23,9 +23,8 @@ public sealed class ProcessDropDownElements : LocContext, IAsyncCommand
     {
         var hasCollected = false;
         foreach (var element in Loc.Grid.FindElements(ElementType.DropDown))
-            if (FindBasket(element.Point) is { } basket)
+            if (FindBasket(element.Point) is { } basket && element.Armor!.Hit(basket.Type, HitType.ForceKill))
             {
-                element.Armor!.Hit(basket.Type, HitType.ForceKill);
                 DragonBonesAnimator.Instance.ShowDropDownCollect(basket.Point, basket.Directioner?.Direction ?? Directions.Up);
                 hasCollected = true;
             }

@@ -6,7 +6,8 @@ namespace Loc.Models.Levels;
 /// </summary>
 static class LevelConfigCheck
 {
-    const int FewestColors = 3;
+    const int FewestColors = 4;
+    const int FewestTreasures = 10;
     const int MostMoves = 999;
     const int MostSpawns = 9999;
     const int LargestScore = 10_000_000;
@@ -68,7 +69,12 @@ static class LevelConfigCheck
     {
         if (spawns.typeConfigs is not { } list) return;
         mended += list.RemoveAll(static config => config == null || !Enum.IsDefined(config.Type));
-        foreach (var config in list) config.Total = Within(config.Total, 0, MostSpawns, ref mended);
+        foreach (var config in list)
+        {
+            // A column whose basket gets a new treasure for each that it takes would never rest.
+            var isEndless = ElementTypeMap.IsDropDown(config.Type) && config is { IsActive: true, Total: 0 };
+            config.Total = Within(config.Total, isEndless ? FewestTreasures : 0, MostSpawns, ref mended);
+        }
     }
 
     /// <summary>Triggers and collectables on the board are goals of their own; any other level needs a task to be won by.</summary>

@@ -15,6 +15,7 @@ public static class SootingExtentions
     public static void Hit(
         this LocationGrid grid, Point applyPoint, ElementType originType, HitType type, Point? originPos = null, bool useRealPosition = false)
     {
+        if (!grid.Exist(applyPoint)) return;
         foreach (var layer in hitPriority)
         {
             var point = applyPoint.ToLayer(layer);
@@ -28,11 +29,12 @@ public static class SootingExtentions
     /// <summary>Hits a cell and sends waves to the four beside it; a cell that was locked before the hit sends none.</summary>
     public static void AreaHit(this LocationGrid grid, Point point, ElementType originType, Point? originPos = null, bool useRealPosition = false)
     {
-        var isOpen = grid.Exist(point) && grid[point.ToLayer(Layer.Blocker)] == null;
+        if (!grid.Exist(point)) return;
+        var isOpen = grid[point.ToLayer(Layer.Blocker)] == null;
         grid.Hit(point, originType, HitType.Dirrect, originPos, useRealPosition);
         if (!isOpen) return;
         foreach (var side in PointUtils.EdgeSides)
-            if (grid.Exist(point + side)) grid.Hit(point + side, originType, HitType.Wave, originPos);
+            grid.Hit(point + side, originType, HitType.Wave, originPos);
     }
 
     /// <summary>The piece of the point's layer that is drawn nearest to its cell, wherever it is booked.</summary>
