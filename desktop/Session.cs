@@ -11,6 +11,7 @@ sealed unsafe class Session : IDisposable
 {
     const string Name = "QuorraBizzle";
     const string FolderVariable = "QUORRA_BIZZLE_DATA";
+    const int IconSize = 128;
 
     readonly Host host = new();
     readonly Window window;
@@ -38,6 +39,7 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
+        window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
         speaker = new(Host.One<Mixer>());
         events.Begin();
         for (var pace = new Pace(Now); !events.IsOver;)

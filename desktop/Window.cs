@@ -39,6 +39,17 @@ sealed unsafe class Window : IDisposable
         }
     }
 
+    public SKImage Icon
+    {
+        set
+        {
+            using var bitmap = SKBitmap.FromImage(value);
+            var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
     /// <summary>While the player writes, the system may show a keyboard or a choice of letters.</summary>
     public bool IsWriting
     {
