@@ -58,6 +58,7 @@ public sealed class DropDown : Control
     void Open()
     {
         list = new SceneObject("List", Object);
+        list.Lay().Fill();
         var canvas = list.Add<Canvas>();
         (canvas.Layer, canvas.Order) = (Layers.UIEffects, ListOrder);
 

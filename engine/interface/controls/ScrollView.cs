@@ -38,7 +38,7 @@ public sealed class ScrollView : Shield
     }
 
     /// <summary>The largest offset; 0 when everything is seen at once.</summary>
-    public float Length => Content?.Area is { } area ? Math.Max(0, Along(area.Size) - Along(Object.Lay().Size)) : 0;
+    public float Length => Math.Max(0, Excess);
 
     /// <summary>0 at the left or at the bottom, 1 at the right or at the top.</summary>
     public float NormalizedPosition
@@ -47,7 +47,7 @@ public sealed class ScrollView : Shield
         set
         {
             Velocity = 0;
-            Offset = Length * (IsVertical ? 1 - value : value);
+            Offset = Bound(Length * (IsVertical ? 1 - value : value));
         }
     }
 
@@ -63,7 +63,7 @@ public sealed class ScrollView : Shield
     {
         var way = Object.ToLocal(world) - grabbed;
         var wanted = grabbedAt + (IsVertical ? way.Y : -way.X);
-        var end = Math.Clamp(wanted, 0, Length);
+        var end = Bound(wanted);
         // Beyond the end the content follows only half as far.
         Offset = end + (wanted - end) / 2;
     }
@@ -73,8 +73,10 @@ public sealed class ScrollView : Shield
     internal void Turn(Vector2 notches)
     {
         Velocity = 0;
-        Offset = Math.Clamp(Offset - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep, 0, Length);
+        Offset = Bound(Offset - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep);
     }
+
+    protected internal override void OnStart() => Offset = Bound(Offset);
 
     protected internal override void OnUpdate()
     {
@@ -87,7 +89,7 @@ public sealed class ScrollView : Shield
             last = Offset;
             return;
         }
-        var over = Offset - Math.Clamp(Offset, 0, Length);
+        var over = Offset - Bound(Offset);
         if (Velocity == 0 && over == 0) return;
         if (over != 0)
         {
@@ -99,6 +101,11 @@ public sealed class ScrollView : Shield
         Velocity *= 1 - SlowDown * step;
         if (Math.Abs(Velocity) < Least) Velocity = 0;
     }
+
+    float Excess => Content?.Area is { } area ? Along(area.Size) - Along(Object.Lay().Size) : 0;
+
+    /// <summary>The nearest offset to rest at. What is shorter than a view from side to side rests in its middle.</summary>
+    float Bound(float offset) => !IsVertical && Excess < 0 ? Excess / 2 : Math.Clamp(offset, 0, Length);
 
     float Along(Vector2 size) => IsVertical ? size.Y : size.X;
 }
