@@ -6,7 +6,6 @@ namespace Engine;
 sealed class ViewElement(string kind, IReadOnlyDictionary<string, string> attributes, IReadOnlyList<ViewElement> children)
 {
     public string Kind => kind;
-    public IEnumerable<string> Attributes => attributes.Keys;
     public IReadOnlyList<ViewElement> Children => children;
 
     public string Name => this["name"] ?? kind;

@@ -1,0 +1,37 @@
+using Tests.Shell;
+
+namespace Tests.Interface;
+
+public sealed class LoaderTests : IDisposable
+{
+    readonly GameRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    static string Screen => UIManager.ScreenManager.CurrentScreenName;
+
+    [Fact]
+    public void The_door_leads_from_the_title_view_into_a_level_and_goes()
+    {
+        run.Test.Until(() => Screen == nameof(HomeScreen));
+        var home = UIManager.ScreenManager.CurrentScreen!;
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[2]);
+        Assert.True(home.IsAlive);
+        run.Test.Until(() => Screen == nameof(LocationScreen));
+        Assert.Equal((false, 3), (home.IsAlive, App.Location!.Model.LocationData.Number));
+        run.Test.Until(() => UIManager.loadingScreen == null);
+        Assert.Equal(ViewPhase.Shown, UIManager.ScreenManager.CurrentScreen!.Phase);
+    }
+
+    [Fact]
+    public void A_level_that_cannot_be_built_leads_back_to_the_map()
+    {
+        var broken = new LevelConfigData();
+        (broken.Grid.SizeX, broken.Grid.SizeY) = (8, 8);
+        App.Controllers.Locations.Play(new() { LevelData = new DBLevelData(null) { ConfigData = broken } });
+        run.Test.Until(() => UIManager.DialogManager.TopDialog is InfoDialog { Phase: ViewPhase.Shown });
+        Assert.True(Stacking.Order.Compare(UIManager.DialogManager.TopDialog!.Object, UIManager.loadingScreen!.Object) > 0);
+        UIManager.DialogManager.TopDialog!.Close();
+        run.Test.Until(() => Screen == nameof(LevelMapScreen));
+    }
+}
