@@ -46,6 +46,7 @@ public static class ElementAnimationCenter
         if (element == null || !AppConfig.CanFlyToGoal(element.Type)) return null;
         var primitive = Loc.View.Effector.Primitive(element.Type);
         if (element.Colorizer is { } colorizer) primitive.SetColor(colorizer.Color);
+        if (element.Sizer is { } sizer) primitive.SetSize(sizer);
         primitive.Object.Position = element.Object.Position;
         primitive.Object.Rotation = element.Directioner is { } directioner ? ETweener.GetRotationByDirection(directioner.Direction) : 0;
         return primitive;

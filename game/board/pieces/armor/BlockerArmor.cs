@@ -17,7 +17,8 @@ public class BlockerArmor : BaseArmor
     protected virtual void ShowExplosionAnimation()
     {
         if (Hp <= 0) return;
-        DragonBonesAnimator.Instance.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
+        var explosion = DragonBonesAnimator.Instance.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
+        if (Hp > 1) explosion.Pose(Element, vanishes: false);
         if (Element.Type == ElementType.SimpleBlocker) PlaySound(Sounds.SimpleBlockerCrash);
         if (Element.Type == ElementType.MovableBlocker) PlaySound(Sounds.MovableBlockerCrash);
     }

@@ -29,7 +29,7 @@ public sealed class JellyArmor : BaseArmor
         {
             if (Element.Placement == placement) FinishExplosion(origin);
             pause?.IsCompleted = true;
-        });
+        }).Pose(Element, vanishes: pause != null);
         PlaySound(Sounds.JellyCrash);
         return --Hp == 0;
     }

@@ -26,29 +26,20 @@ public sealed class SideVulnerableArmor : BaseArmor
     {
         var pause = Hp == 1 ? HoldQueue() : null;
         var placement = Element.Placement;
-        Element.Animator!.OnRemove();
-        UpdateDirection(DragonBonesAnimator.Instance.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
+        DragonBonesAnimator.Instance.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
         {
-            if (Element.Placement == placement && !IsDestroyed) FinishHit(origin);
+            if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
             pause?.IsCompleted = true;
-        }));
+        }).Pose(Element, vanishes: false);
         App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit);
         return --Hp == 0;
     }
 
-    void FinishHit(ElementType origin)
+    void Leave(ElementType origin)
     {
-        if (Hp > 0)
-        {
-            Element.Animator!.OnAdd();
-            return;
-        }
         App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
-        UpdateDirection(DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point));
+        DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point);
         DestroySelf(origin);
         Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
     }
-
-    void UpdateDirection(DragonBonesAnimation animation) =>
-        animation.Object.Rotation = Element.Directioner is { } directioner ? ETweener.GetRotationByDirection(directioner.Direction) : 0;
 }

@@ -14,13 +14,8 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     protected override void ShowExplosionAnimation()
     {
         if (Hp < 2) return;
-        var placement = Element.Placement;
-        Element.Animator!.OnRemove();
         App.Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit);
-        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, Hp, () =>
-        {
-            if (Element.Placement == placement && !isWaking) Element.Animator!.OnAdd();
-        });
+        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
     }
 
     public override void DestroySelf(ElementType origin)
@@ -28,13 +23,12 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
         if (isWaking || IsDestroyed) return;
         isWaking = true;
         var (placement, pause) = (Element.Placement, HoldQueue());
-        Element.Animator!.OnRemove();
         App.Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive);
         DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
         {
             if (Element.Placement == placement) Leave(origin);
             pause.IsCompleted = true;
-        });
+        }).Pose(Element, vanishes: false);
     }
 
     void Leave(ElementType origin)

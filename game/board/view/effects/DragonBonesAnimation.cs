@@ -1,41 +1,40 @@
+using SkiaSharp;
+
 namespace Loc.View.Animations;
 
 /// <summary>
-/// Plays an animation on its object. Each play reports its end exactly once, never inside the call that started it;
-/// one that is stopped, or hidden before its end, reports nothing.
+/// A pooled effect of the board. Each play reports its end exactly once, never inside the call that started it; one that is stopped,
+/// or hidden before its end, reports nothing.
 /// </summary>
-public class DragonBonesAnimation : LocContextBehaviour
+public class DragonBonesAnimation : Drawable
 {
     readonly List<Action<string>> frameListeners = [];
-    Action? oneShotCompleteActions;
-    float time;
+    Action? completed;
+    AnimationFile? file;
     bool isPlaying, loops;
 
-    public EffectClip Clip { get; set; } = EffectClip.None;
+    public required EffectClip Clip { get; init; }
+
+    /// <summary>The colour of the sweet that it belongs to.</summary>
+    public int Color { get; set; }
 
     /// <summary>False lets the last picture stand when the animation has ended.</summary>
-    public bool HideOnComplete { get; set; } = true;
+    public bool HideOnComplete { get; set; }
 
-    public int SortingOrder { get; set; }
+    public int SortingOrder { get => Order; set => Order = value; }
+
+    /// <summary>The frame that is seen now.</summary>
+    protected int Frame { get; private set; }
+
+    protected AnimationFile File => file ??= Host.One<Content>().Animation("effects/" + Clip.Name);
 
     public void ShowAnimation(Point point, bool loop = false, Action? action = null)
     {
         (Object.Position, Object.Rotation, Object.Scale) = (point.ToVector(), 0, Vector2.One);
-        ShowAnimation(loop, action);
+        (Frame, isPlaying, loops, completed, HideOnComplete) = (0, true, loop, action, true);
     }
 
-    /// <summary>Plays where the object stands.</summary>
-    public void ShowAnimation(bool loop = false, Action? action = null)
-    {
-        (time, isPlaying, loops) = (0, true, loop);
-        oneShotCompleteActions += action;
-    }
-
-    public void StopAnimation()
-    {
-        Forget();
-        Object.IsOn = false;
-    }
+    public void StopAnimation() => Object.IsOn = false;
 
     /// <summary>The listener hears the names of the moments that are marked in the animation.</summary>
     public void AddFrameEvent(Action<string> listener) => frameListeners.Add(listener);
@@ -44,36 +43,42 @@ public class DragonBonesAnimation : LocContextBehaviour
 
     protected override void OnUpdate()
     {
-        if (!isPlaying) return;
-        var before = time;
-        time += Host.Current.Clock.Delta;
-        if (Clip.Event is { } name && before < Clip.EventTime && time >= Clip.EventTime) Tell(name);
-        if (time < Clip.Seconds) return;
-        if (loops && Clip.Seconds > 0) time -= Clip.Seconds;
-        else Complete();
+        if (!isPlaying || Object.Host.Clock.Delta == 0) return;
+        Frame++;
+        if (Clip.Event is { } name && Frame == Clip.EventFrame) Tell(name);
+        if (Frame == (Clip.Done ?? Clip.Frames) && !loops) Report();
+        if (Frame < Clip.Frames) return;
+        if (loops) Frame = 0;
+        else End();
     }
 
-    /// <summary>A pooled animation must never call its former owner.</summary>
-    protected override void OnDisabled() => Forget();
+    protected override void OnDisabled()
+    {
+        (isPlaying, completed) = (false, null);
+        frameListeners.Clear();
+    }
+
+    protected override void Draw(Brush brush)
+    {
+        var (width, height) = (File.Width, File.Height);
+        File.Draw(brush.Place(), SKRect.Create(-width / 2, -height / 2, width, height), Frame / File.FrameRate, Color);
+    }
 
     void Tell(string name)
     {
         for (var i = frameListeners.Count - 1; i >= 0; i--) frameListeners[i](name);
     }
 
-    void Complete()
+    void Report()
     {
-        isPlaying = false;
-        var actions = oneShotCompleteActions;
-        oneShotCompleteActions = null;
-        actions.SafeInvoke();
-        if (HideOnComplete && !isPlaying) Object.IsOn = false;
+        var action = completed;
+        completed = null;
+        action.SafeInvoke();
     }
 
-    void Forget()
+    void End()
     {
         isPlaying = false;
-        oneShotCompleteActions = null;
-        frameListeners.Clear();
+        if (HideOnComplete) Object.IsOn = false;
     }
 }

@@ -17,8 +17,13 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         return animation;
     }
 
-    public ConfiguredDragonBonesAnimation ShowMatchTaskAnimation(Point point) =>
-        Show(Effector.MatchTaskAnimationPath, point, order: Beside(point, -1));
+    /// <summary>A piece that counts for a goal bursts with gold in it.</summary>
+    public ConfiguredDragonBonesAnimation ShowMatchTaskAnimation(Point point, int color)
+    {
+        var animation = Show(Effector.MatchTaskAnimationPath, point);
+        animation.Color = color;
+        return animation;
+    }
 
     public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color, Action? completeAction = null) =>
         (SpawnAnimation)Show(Effector.SpawnAnimationPath(type, color), point, completeAction);
@@ -88,7 +93,8 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     {
         ElementType.MovableBlocker => Show(Effector.MovableBlockerExplosion, point, completeAction),
         ElementType.Jelly => ShowSimpleJellyExplosion(point, hp, completeAction),
-        _ => Show(Effector.SimpleBlockerExplosionPath(hp), point, completeAction),
+        ElementType.SimpleBlocker => Show(Effector.SimpleBlockerExplosionPath(hp), point, completeAction),
+        _ => Show(Effector.OtherBlockerExplosionPath(type, hp), point, completeAction),
     };
 
     public ConfiguredDragonBonesAnimation ShowSimpleJellyExplosion(Point point, int hp, Action? completeAction = null) =>
@@ -102,10 +108,10 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         Show(Effector.BlockerLockClickPath(hp), point, completeAction);
 
     public ConfiguredDragonBonesAnimation ShowWakeUpBlockerHitAnimation(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.WakeUpBlockerHitPath(hp), point, completeAction);
+        Show(Effector.WakeUpBlockerHitPath(hp), point, completeAction, Beside(point, -1));
 
     public ConfiguredDragonBonesAnimation ShowSideVulnerableHitAnimation(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.SideVulnerableHitPath(hp), point, completeAction);
+        Show(Effector.SideVulnerableHitPath(hp), point, completeAction, Beside(point, -1));
 
     public ConfiguredDragonBonesAnimation ShowSideVulnerableDestroyAnimation(Point point) =>
         Show(Effector.SideVulnerableDestroyAniamtionPath, point);
@@ -114,7 +120,7 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         Show(Effector.ElementsBasketBlockerExplosionPath, point, completeAction);
 
     public ConfiguredDragonBonesAnimation ShowTriggerActivation(Point point, Action? completeAction = null) =>
-        Show(Effector.LighterActivationPath, point, completeAction);
+        Show(Effector.LighterActivationPath, point, completeAction, Beside(point, -1));
 
     /// <summary>Burns as long as the level lasts.</summary>
     public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, loop: true);

@@ -6,48 +6,65 @@ namespace Loc.View.Animations;
 /// </summary>
 static class EffectTemplates
 {
-    const string Conversion = SpawnAnimation.RELEASE_EVENT_NAME;
-    const string Kill = "event_kill";
+    const string PrimitivesRoot = "Primitives/";
 
-    static readonly EffectClip Birth = new("bomb-birth", .45f, Conversion, 13 / 60f);
-
-    /// <summary>The first name that a path begins with holds.</summary>
-    static readonly (string Path, EffectClip Clip)[] Clips =
+    /// <summary>The first name that a path begins with holds. Where a piece stands behind it, the effect begins with that piece.</summary>
+    static readonly (string Path, EffectClip Clip, ElementType Piece)[] Clips =
     [
-        ("Match/SimpleMatchAnimation", new("match-burst", .35f)),
-        ("Match/MatchTaskAnimation", new("match-burst-goal", .35f)),
-        ("HintAnimation", new("hint-glow", 1.76f)),
-        ("Explosions/LineExplosions/", new("line-blast", .45f)),
-        ("Explosions/AreaBomb/", new("area-blast", .5f)),
-        ("Explosions/FlyBomb/FlyBombStart", new("fly-start", .43f)),
-        ("Explosions/FlyBomb/FlyBombHit", new("fly-hit", .37f)),
-        ("Explosions/ColorBomb/ColorBombStart", new("colour-bomb-start", .5f)),
-        ("Explosions/ColorBomb/ColorBombLoop", new("colour-bomb-loop", 1)),
-        ("Explosions/ColorBomb/ColorBombFinish", new("colour-bomb-finish", .52f)),
-        ("Explosions/ColorBomb/ColorBombAttack", new("fly-hit", .37f)),
-        ("Explosions/ColorBoosterHit/", new("fly-hit", .37f)),
-        ("Explosions/SimpleBlocker/SimpleBlockerExplosion_1", new("crust-crumble", .5f)),
-        ("Explosions/SimpleBlocker/", new("crust-hit", .33f)),
-        ("Explosions/Jelly/", new("jelly-burst", .43f)),
-        ("Explosions/BlockerLock/", new("lock-burst", .47f)),
-        ("Explosions/Gyper/", new("area-blast", .5f)),
-        ("GyperMatch/", new("fly-start", .43f)),
-        ("MovableBlockerHit", new("crust-crumble", .5f)),
-        ("Boosters/HummerBooster", new("hammer-hit", .67f, Kill, 18 / 60f)),
-        ("Boosters/BombBooster", new("bomb-booster", .87f, Kill, 26 / 60f)),
-        ("DropDown/DropDownCollectAnimation", new("collect-glow", .43f)),
-        ("Lighter/LighterIdle", new("hint-glow", 1.76f)),
-        ("Spawn/", Birth),
-        ("", new("crust-hit", .33f)),
+        ("Match/SimpleMatchAnimation", EffectClip.MatchBurst, ElementType.Simple),
+        ("Match/MatchTaskAnimation", EffectClip.GoalBurst, ElementType.Null),
+        ("HintAnimation", EffectClip.Hint, ElementType.Null),
+        ("Explosions/LineExplosions/", EffectClip.LineBlast, ElementType.RowBomb),
+        ("Explosions/AreaBomb/", EffectClip.AreaBlast, ElementType.AreaBomb),
+        ("Explosions/FlyBomb/FlyBombStart", EffectClip.FlyStart, ElementType.FlyBomb),
+        ("Explosions/FlyBomb/FlyBombHit", EffectClip.FlyHit, ElementType.Null),
+        ("Explosions/ColorBomb/ColorBombStart", EffectClip.ColourBombStart, ElementType.ColorBomb),
+        ("Explosions/ColorBomb/ColorBombLoop", EffectClip.ColourBombLoop, ElementType.ColorBomb),
+        ("Explosions/ColorBomb/ColorBombFinish", EffectClip.ColourBombFinish, ElementType.ColorBomb),
+        ("Explosions/ColorBomb/ColorBombAttack", EffectClip.FlyHit, ElementType.Null),
+        ("Explosions/ColorBoosterHit/", EffectClip.FlyHit, ElementType.Null),
+        ("Explosions/SimpleBlocker/SimpleBlockerExplosion_1", EffectClip.CrustCrumble, ElementType.SimpleBlocker),
+        ("Explosions/SimpleBlocker/", EffectClip.CrustHit, ElementType.Null),
+        ("Explosions/Jelly/", EffectClip.JellyBurst, ElementType.Null),
+        ("Explosions/BlockerLock/BlockerLockExplosion", EffectClip.LockBurst, ElementType.BlockerLock),
+        ("Explosions/BlockerLock/", EffectClip.CrustHit, ElementType.Null),
+        ("Explosions/Gyper/", EffectClip.Birth, ElementType.Null),
+        ("GyperMatch/FLyPlusArea/", EffectClip.FlyStart, ElementType.FlyPlusArea),
+        ("GyperMatch/FLyPlusLine/", EffectClip.FlyStart, ElementType.FlyPlusLine),
+        ("GyperMatch/", EffectClip.FlyStart, ElementType.FlyBomb),
+        ("Explosions/SpreadingBlocker/", EffectClip.CrustCrumble, ElementType.SpreadingBlocker),
+        ("Explosions/AlternativeSpreadingBlocker/", EffectClip.CrustCrumble, ElementType.AlternativeSpreadingBlocker),
+        ("Explosions/GainerBlocker/", EffectClip.CrustCrumble, ElementType.GainerBlocker),
+        ("Explosions/ElementsBasketBlocker/", EffectClip.Collect, ElementType.Null),
+        ("MovableBlockerHit", EffectClip.CrustCrumble, ElementType.MovableBlocker),
+        ("WakeUpBlocker/", EffectClip.Collect, ElementType.Null),
+        ("SideVulnerable/", EffectClip.Collect, ElementType.Null),
+        ("SpinShooter/", EffectClip.FlyHit, ElementType.SpinShooter),
+        ("Boosters/HummerBooster", EffectClip.Hammer, ElementType.Null),
+        ("Boosters/BombBooster", EffectClip.Bomb, ElementType.Null),
+        ("DropDown/DropDownCollectAnimation", EffectClip.Collect, ElementType.Null),
+        ("Lighter/", EffectClip.Collect, ElementType.Null),
+        ("Spawn/", EffectClip.Birth, ElementType.Null),
+        ("AreaBomb/", EffectClip.Birth, ElementType.Null),
+        ("RowBomb/", EffectClip.Birth, ElementType.Null),
+        ("ColumnBomb/", EffectClip.Birth, ElementType.Null),
+        ("FlyBomb/", EffectClip.Birth, ElementType.Null),
+        ("ColorBomb/", EffectClip.Birth, ElementType.Null),
+        ("", EffectClip.CrustHit, ElementType.Null),
     ];
 
     public static Action<SceneObject>? Find(string path)
     {
         if (!path.StartsWith(Effector.EffectsRoot, StringComparison.OrdinalIgnoreCase)) return null;
         var name = path[Effector.EffectsRoot.Length..];
-        if (name.StartsWith("Primitives/")) return thing => thing.Add(MakeMover(Enum.Parse<ElementType>(name["Primitives/".Length..])));
+        if (name.StartsWith(PrimitivesRoot)) return thing => thing.Add(MakeMover(Enum.Parse<ElementType>(name[PrimitivesRoot.Length..])));
         return name switch
         {
+            "Explosions/ElementsBasketBlocker/ElementsBasketBlocker_Explosion" => thing =>
+            {
+                thing.Add<Sprite>().Name = "blockers/basket-open";
+                thing.Add(MakeAnimation(name));
+            },
             "Explosions/FlashExplosion" => static thing => thing.Add<Flash>(),
             "Explosions/ColorExplosion" => static thing => thing.Add<PointExplossion>(),
             _ => thing => thing.Add(MakeAnimation(name)),
@@ -56,8 +73,12 @@ static class EffectTemplates
 
     static ConfiguredDragonBonesAnimation MakeAnimation(string name)
     {
-        var clip = Array.Find(Clips, known => name.StartsWith(known.Path)).Clip;
-        return name.StartsWith("Spawn/") ? new SpawnAnimation { Clip = clip } : new ConfiguredDragonBonesAnimation { Clip = clip };
+        var (_, clip, piece) = Array.Find(Clips, known => name.StartsWith(known.Path));
+        // Names count colours from 1; of hit points nothing but the first picture is asked for.
+        var color = char.IsDigit(name[^1]) ? name[^1] - '1' : 0;
+        return name.StartsWith("Spawn/")
+            ? new SpawnAnimation { Clip = clip, Color = color }
+            : new ConfiguredDragonBonesAnimation { Clip = clip, Color = color, Piece = piece };
     }
 
     static BaseAnimationMover MakeMover(ElementType type) => type switch

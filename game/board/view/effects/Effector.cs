@@ -49,6 +49,7 @@ public sealed class Effector : LocContext
 
     // The number behind these is what the piece had left before the hit.
     public static string SimpleBlockerExplosionPath(int hp) => $"{ExplosionsRoot}SimpleBlocker/SimpleBlockerExplosion_{hp}";
+    public static string OtherBlockerExplosionPath(ElementType type, int hp) => $"{ExplosionsRoot}{type}/{type}Explosion_{hp}";
     public static string SimpleJellyExplosionPath(int hp) => $"{ExplosionsRoot}Jelly/SimpleJellyExplosion_{hp}";
     public static string BlockerLockExplosionPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockExplosion_{hp}";
     public static string BlockerLockClickPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockClick_{hp}";

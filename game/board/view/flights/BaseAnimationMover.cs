@@ -8,7 +8,12 @@ public class BaseAnimationMover : LocContextBehaviour
     /// <summary>Above the board, where there is no goal to fly to.</summary>
     protected static readonly Vector2 NoGoal = new(0, 1200);
 
+    Emitter dust = null!;
     double lastMoveToGoalSound = double.MinValue;
+
+    protected int color { get; private set; }
+
+    protected Sprite Sprite { get; private set; } = null!;
 
     /// <summary>Raised when the flight has ended.</summary>
     public event Action? OnMoveComplete;
@@ -16,9 +21,24 @@ public class BaseAnimationMover : LocContextBehaviour
     /// <summary>The kind of piece that is seen.</summary>
     public ElementType type { get; init; }
 
-    public int SortingOrder { get; set; }
+    public int SortingOrder
+    {
+        get => Sprite.Order;
+        set => (Sprite.Order, dust.Order) = (value, value - 1);
+    }
 
-    public virtual void SetColor(int color) => Object.Scale = Vector2.One;
+    public void SetColor(int color)
+    {
+        this.color = color;
+        ShowPicture(color);
+    }
+
+    /// <summary>A large piece stands on its upper left cell, its picture in the middle of all.</summary>
+    public void SetSize(GridSizer sizer)
+    {
+        ShowPicture((int)sizer.ComplexElementType - 1);
+        Sprite.Object.Position = new Vector2(sizer.Size.X - 1, 1 - sizer.Size.Y) * (LocConfig.CellSize / 2f);
+    }
 
     /// <summary>Flies to a cell and shrinks away there.</summary>
     /// <param name="isComplete">The flight is over then.</param>
@@ -66,17 +86,31 @@ public class BaseAnimationMover : LocContextBehaviour
 
     protected void MakeSoundAndParticles()
     {
+        dust.Play();
         var now = Object.Host.Clock.Time;
         if (now - lastMoveToGoalSound < MinMoveToGoalSoundPause) return;
         lastMoveToGoalSound = now;
         App.Media.PlayFlyToTask();
     }
 
+    protected override void OnCreated()
+    {
+        Sprite = new SceneObject("Picture", Object).Add<Sprite>();
+        if (type == ElementType.Jelly) Sprite.Size = new(LocConfig.CellSize * .6f);
+        dust = Object.Add(StarDust.Make());
+    }
+
     protected override void OnEnabled()
     {
+        SetColor(0);
         SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 0);
         (Object.Scale, Object.Rotation) = (Vector2.One, 0);
     }
 
     protected override void OnDisabled() => OnMoveComplete = null;
+
+    /// <summary>Of a basket only one of its sweets flies.</summary>
+    void ShowPicture(int index) => Sprite.Name = type == ElementType.ElementsBasketBlocker
+        ? CountERenderer.Sweets.Full
+        : Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name;
 }

@@ -16,17 +16,9 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
     Vector2 speed;
     float wind, windStrength;
     double startTime, lastWindChange;
-    int color;
 
     /// <summary>Raised after the spark has struck.</summary>
     public event Action<ColorBoosterParticleMover>? OnComplete;
-
-    public override void SetColor(int color)
-    {
-        var scale = Object.Scale;
-        base.SetColor(color);
-        (this.color, Object.Scale) = (color, scale);
-    }
 
     /// <summary>Flies from a place in the world to a cell.</summary>
     public void MoveToPoint(Vector2 fromVector, Point goalPoint)
@@ -36,6 +28,12 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
         Object.WorldPosition = fromVector;
         Object.Scale = new(StartScale);
         Object.ScaleTo(1, 2 * S);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Sprite.Size = new(LocConfig.CellSize / 2f);
     }
 
     protected override void OnEnabled()

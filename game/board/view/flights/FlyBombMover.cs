@@ -11,14 +11,25 @@ public class FlyBombMover : BaseAnimationMover
     /// <summary>The picture looks up.</summary>
     const float DeltaAngle = 90;
 
+    /// <summary>How high over its cell the bomb has jumped when its flight begins.</summary>
+    static readonly Vector2 TakeOff = new(0, 44);
+
+    Trail trail = null!;
+
     protected virtual bool UsesLocalPosition => true;
 
     /// <summary>Forgets the trail of the last flight, and draws the next one in this order.</summary>
-    public void ClearTrails(int sortingOrder) { }
+    public void ClearTrails(int sortingOrder)
+    {
+        trail.Clear();
+        trail.Order = sortingOrder;
+    }
 
     /// <summary>The flight, to which the caller adds what comes after.</summary>
     public virtual Tween MoveByCircle(Vector2 from, Vector2 target)
     {
+        Sprite.Object.Position = TakeOff;
+        Sprite.Object.MoveTo(Vector2.Zero, LocConfig.StepTime);
         var (right, left) = Centers(from, LocConfig.CellSize);
         var clockwise = Vector2.Distance(right, target) > Vector2.Distance(left, target);
         return Fly(from, clockwise ? right : left, LocConfig.CellSize, clockwise, target, 3 * LocConfig.CellSize / LocConfig.StepTime);
@@ -35,6 +46,13 @@ public class FlyBombMover : BaseAnimationMover
         Object.ScaleTo(StartMoveScale, LocConfig.StepTime);
         return Object.Host.Tweens.Add(new CircleFlight(
             Object, UsesLocalPosition, from, center, Sweep(from, center, radius, clockwise, target), target, DistFromCenterToNose, speed));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        trail = Object.Add<Trail>();
+        (trail.Colour, trail.Width, trail.Seconds) = (StarDust.Honey.WithAlpha(190), 70, .28f);
     }
 
     protected override void OnEnabled()

@@ -11,12 +11,19 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
 
     readonly SceneObject thing = tweener.Object;
 
+    /// <summary>The piece comes into view as it enters the board.</summary>
+    readonly bool comesFromOutside = tweener.WasSpawned;
+
     /// <summary>The point of the way that the piece heads for; before 0 it has not begun.</summary>
     int next;
     Vector2 fromScale;
     Vector2 fromTilt;
 
-    protected override void Begin() => (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
+    protected override void Begin()
+    {
+        (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
+        if (comesFromOutside) tweener.Element.Renderer.Sprite.Alpha = 0;
+    }
 
     protected override void Apply(float share)
     {
@@ -46,6 +53,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
         thing.Position = Vector2.Lerp(from.Position.ToVector(), to.Position.ToVector(), share);
         thing.Scale = Vector2.Lerp(fromScale, to.ScaleMult, share);
         thing.Tilt = TiltAt(share, to.Position.X - from.Position.X);
+        if (comesFromOutside && next == 1) tweener.Element.Renderer.Sprite.Alpha = Math.Clamp(2 * share - .5f, 0, 1);
     }
 
     /// <summary>Leans in the first half of a sideways step, and comes upright in the second half of a straight or the last one.</summary>

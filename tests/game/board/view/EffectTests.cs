@@ -19,6 +19,22 @@ public class EffectTests
         Assert.Equal(2, told.Count);
     }
 
+    [Fact]
+    public void The_game_waits_for_each_effect_as_long_as_its_animation_takes()
+    {
+        using var game = new TestHost();
+        var content = new Content();
+        foreach (var field in typeof(EffectClip).GetFields())
+        {
+            var clip = (EffectClip)field.GetValue(null)!;
+            var file = content.Animation("effects/" + clip.Name);
+            Assert.InRange(file.Seconds * Clock.StepsPerSecond, clip.Frames - .5f, clip.Frames + .5f);
+            var mark = file.Marks.Select(mark => ((string?)mark.Name, (int)MathF.Round(mark.Start * Clock.StepsPerSecond))).FirstOrDefault();
+            Assert.Equal(mark, (clip.Event, clip.EventFrame));
+            if (clip.Done is { } done) Assert.Equal(file.Poses.Count, done);
+        }
+    }
+
     [Theory]
     [InlineData(ElementType.FlyBomb, 400, 0)]
     [InlineData(ElementType.FlyBomb, 0, 0)]

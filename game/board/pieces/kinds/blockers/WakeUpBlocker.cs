@@ -12,6 +12,5 @@ public sealed class WakeUpBlocker : Blocker
         armor.Initialize(3);
         armor.BlockHit = true;
         Attach<StaticEInput>();
-        Attach<WakeUpBlockerAnimator>();
     }
 }

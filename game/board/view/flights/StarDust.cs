@@ -1,0 +1,24 @@
+using SkiaSharp;
+
+namespace Loc.View.Animations;
+
+/// <summary>The sparkling that flying and shining things leave behind.</summary>
+static class StarDust
+{
+    public static readonly SKColor Honey = new(0xFF, 0xD7, 0x5A), Cream = new(0xFF, 0xF3, 0xC4);
+
+    /// <summary>A thin stream that hangs in the air and sinks.</summary>
+    public static Emitter Make() => new()
+    {
+        Colours = [Honey, Cream],
+        Rate = 45,
+        Duration = 1,
+        Life = (.25f, .5f),
+        Size = (10, 26),
+        Speed = (10, 60),
+        Radius = 30,
+        Gravity = new(0, -120),
+        StaysBehind = true,
+        IsAdditive = true,
+    };
+}
