@@ -8,7 +8,7 @@ namespace Benchmarks;
 static unsafe class StartBenchmark
 {
     const int Rounds = 9;
-    const string Sign = "first picture";
+    public const string Sign = "first picture";
 
     public static void Run()
     {
@@ -22,18 +22,6 @@ static unsafe class StartBenchmark
         Directory.Delete(data, true);
         Console.WriteLine($"first picture after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
         Console.WriteLine($"start ratio {Middle(game) / Middle(window):0.00}");
-    }
-
-    /// <summary>The empty window that the game is measured against.</summary>
-    public static void ShowWindow()
-    {
-        SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        var window = SDL_CreateWindow("Empty"u8, 720, 1280, 0);
-        SDL_GetWindowSurface(window);
-        SDL_UpdateWindowSurface(window);
-        Console.WriteLine(Sign);
-        SDL_Quit();
     }
 
     static double Wait(string program, string argument, string data)

@@ -16,7 +16,8 @@ public sealed class Brush
 
     public SKCanvas Canvas { get; private set; } = null!;
 
-    public SKPaint Paint { get; } = new() { IsAntialias = true };
+    /// <summary>Without smooth edges, which pictures don't need and which cost half as much again; shapes switch them on.</summary>
+    public SKPaint Paint { get; } = new();
 
     /// <summary>Leads from the world to pixels.</summary>
     public Matrix3x2 World { get; private set; }
@@ -83,6 +84,7 @@ public sealed class Brush
     public void Box(SKRect area, float round)
     {
         Place();
+        Paint.IsAntialias = true;
         if (round > 0) Canvas.DrawRoundRect(area, round, round, Paint);
         else Canvas.DrawRect(area, Paint);
     }
@@ -132,6 +134,7 @@ public sealed class Brush
     {
         Paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * colour.Alpha));
         Paint.ColorFilter = Tint(colour.WithAlpha(255));
+        Paint.IsAntialias = false;
         IsAdditive = false;
     }
 

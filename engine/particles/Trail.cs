@@ -47,7 +47,7 @@ public sealed class Trail : Drawable
         var (head, tail) = (Pixel(Way(0)), Pixel(Way(count - 1)));
         using var fade = SKShader.CreateLinearGradient(head, tail, [Colour, Colour.WithAlpha(0)], SKShaderTileMode.Clamp);
         brush.IsAdditive = IsAdditive;
-        brush.Paint.Shader = fade;
+        (brush.Paint.Shader, brush.Paint.IsAntialias) = (fade, true);
         brush.Pixels().DrawPath(outline, brush.Paint);
         brush.Paint.Shader = null;
 
