@@ -35,7 +35,7 @@ public abstract class Element : LocContextBehaviour
     public Forcer? Forcer { get; private set; }
     public MoverBase? Mover { get; private set; }
     public Directioner? Directioner { get; private set; }
-    public BaseAnimator? Animator { get; private set; }
+    public AreaBombAnimator? Animator { get; private set; }
     public GridSizer? Sizer { get; private set; }
     public Coordinator? Coordinator { get; private set; }
 
@@ -64,7 +64,7 @@ public abstract class Element : LocContextBehaviour
             case Forcer forcer: Forcer = forcer; break;
             case MoverBase mover: Mover = mover; break;
             case Directioner directioner: Directioner = directioner; break;
-            case BaseAnimator animator: Animator = animator; break;
+            case AreaBombAnimator animator: Animator = animator; break;
             case GridSizer sizer: Sizer = sizer; break;
             case Coordinator coordinator: Coordinator = coordinator; break;
         }

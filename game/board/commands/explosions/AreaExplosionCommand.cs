@@ -46,8 +46,6 @@ public sealed class AreaExplosionCommand : ExplosionCommand
             return;
         }
         FirePostponedExplosionsCommand.AddPostponedCommand(new AreaExplosionCommand(this));
-        if (bomb.Animator is not AreaBombAnimator animator) return;
-        (animator.colorNum, animator.explosionRadius) = (color, radius);
-        animator.ShowActiveAnimation();
+        bomb.Animator?.ShowActiveAnimation();
     }
 }

@@ -35,14 +35,12 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
             animation.AnchoredTransform = spawnedElement.Object;
             animation.RemoveFrameEvent(OnSpawAnimationRelease);
         }
-        spawnedElement.Animator?.HideAnimation();
         IsCompleted = true;
     }
 
     void OnAnimationComplete()
     {
         PrecompleteCommand();
-        spawnedElement!.Animator?.ShowAnimation();
-        OnComplete?.Invoke(this, spawnedElement);
+        OnComplete?.Invoke(this, spawnedElement!);
     }
 }

@@ -7,11 +7,8 @@ namespace Loc.View.Elements.Controllers.Armor;
 /// </summary>
 public abstract class BaseArmor : ElementContextBehaviour
 {
-    List<Action<Element>>? onDestroy;
-    List<Action<Element, ElementType>>? onHit;
     bool wasWaveHitOnStep;
     bool wasDirectHitOnStep;
-    bool isDestroyed;
 
     /// <summary>Raised for every piece removed in this game, with its colour, or -1.</summary>
     public static event Action<ElementType, int>? OnDestroyElement
@@ -46,22 +43,11 @@ public abstract class BaseArmor : ElementContextBehaviour
     /// <summary>While it is locked, the piece ignores every hit.</summary>
     public bool IsLocked { get; set; }
 
-    /// <summary>The piece has been removed; saying so tells those who wait for it, once.</summary>
-    public bool IsDestroyed
-    {
-        get => isDestroyed;
-        set
-        {
-            isDestroyed = value;
-            if (!value || onDestroy is not { Count: > 0 }) return;
-            var actions = onDestroy.ToArray();
-            onDestroy.Clear();
-            foreach (var action in actions) action(Element);
-        }
-    }
+    /// <summary>The piece has been removed.</summary>
+    public bool IsDestroyed { get; private set; }
 
     /// <summary>Nothing is left to take a hit.</summary>
-    protected bool IsSpent => Hp <= 0 || isDestroyed;
+    protected bool IsSpent => Hp <= 0 || IsDestroyed;
 
     public virtual void Initialize(int hp) => InitialHp = Hp = hp;
 
@@ -73,7 +59,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     /// <returns>Whether the piece went, or the hit was used up in another way.</returns>
     public bool Hit(ElementType origin, HitType type, Point? startPoint = null, bool subordinateHit = false)
     {
-        if (isDestroyed || IsLocked) return false;
+        if (IsDestroyed || IsLocked) return false;
         HitStatistic();
         var (hp, point) = (Hp, Element.Point);
         var result = type switch
@@ -84,9 +70,7 @@ public abstract class BaseArmor : ElementContextBehaviour
             HitType.UndetectableKill => UndetectableKill(origin),
             _ => false,
         };
-        if (onHit is { Count: > 0 })
-            foreach (var action in onHit.ToArray()) action(Element, origin);
-        if (isDestroyed || Hp != hp) Loc.Model.Score.HitElement(Element.Type, Hp, origin, point);
+        if (IsDestroyed || Hp != hp) Loc.Model.Score.HitElement(Element.Type, Hp, origin, point);
         return result;
     }
 
@@ -126,7 +110,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     /// <summary>Takes the piece out of the grid and counts it; false when that has been done before.</summary>
     public bool RemoveElement(ElementType origin)
     {
-        if (isDestroyed) return false;
+        if (IsDestroyed) return false;
         DestroyStatistic();
         if (Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point] == Element)
         {
@@ -143,26 +127,11 @@ public abstract class BaseArmor : ElementContextBehaviour
     /// <summary>False for a coloured piece that a match takes: the match shows its flight itself.</summary>
     public bool IsFlyToGoalControlledByArmor(ElementType origin) => origin != ElementType.Null || Element.Colorizer == null;
 
-    public void AddOnDestroyAction(Action<Element> action) => (onDestroy ??= []).Add(action);
-
-    public void RemoveOnDestroyAction(Action<Element> action) => onDestroy?.Remove(action);
-
-    public void AddOnHitAction(Action<Element, ElementType> action) => (onHit ??= []).Add(action);
-
-    public void RemoveOnHitAction(Action<Element, ElementType> action) => onHit?.Remove(action);
-
     public override void OnAdd()
     {
         Added = true;
-        isDestroyed = false;
+        IsDestroyed = false;
         Hp = InitialHp;
-    }
-
-    public override void OnRemove()
-    {
-        Added = false;
-        onDestroy?.Clear();
-        onHit?.Clear();
     }
 
     public override void OnStep() => wasWaveHitOnStep = wasDirectHitOnStep = false;

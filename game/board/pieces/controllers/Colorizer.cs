@@ -18,7 +18,6 @@ public sealed class Colorizer : ElementContextBehaviour
         {
             color = value;
             Element.Renderer.UpdateColor();
-            Element.Animator?.UpdateColor(value);
         }
     }
 

@@ -6,8 +6,6 @@ public sealed class GravityController(LocationGrid grid, GravityDirection defaul
     static readonly Point[] GravityDirectionMap =
         [new(0, -1, Layer.Match), new(0, 1, Layer.Match), new(-1, 0, Layer.Match), new(1, 0, Layer.Match)];
 
-    public GravityDirection DefaultGravityDirrection => defaultGravity;
-
     public Point Default => GetGravity(defaultGravity);
 
     /// <summary>The step by which a piece in this cell falls.</summary>

@@ -32,12 +32,6 @@ public sealed class GridNavigation : LocContext
         return component.CanSpawn ? component.SpawnPoint : point;
     }
 
-    public bool HasPassablePoints(Point point) =>
-        GetNaviPosition(point) is { } at && Components[at.Component].GetPassablePoints(at.Index).Count > 0;
-
-    public bool IsTopPointInComponent(Point point) =>
-        GetNaviPosition(point) is { } at && at.Index == Components[at.Component].Points.Count - 1;
-
     /// <summary>True when nothing falls straight into the cell: it is the top, lies below passable cells, or below a piece that stands fast.</summary>
     /// <param name="includingEmpty">An empty cell above counts as one from which something may still fall.</param>
     public bool IsTopOrBlockedInComponent(Point point, bool includingEmpty)

@@ -17,9 +17,6 @@ public sealed class GridNavigationComponent
 
     public Point SpawnPoint => spawnPoint!.Value;
 
-    /// <summary>The step from the top to the place where new pieces appear.</summary>
-    public Point SpawnDirection => spawnPoint is { } spawn ? spawn - Points[^1] : Point.Zero;
-
     public void Add(Point point) => AddWithPassablePart(point, None);
 
     public void AddWithPassablePart(Point point, List<Point> passable)
@@ -30,8 +27,6 @@ public sealed class GridNavigationComponent
 
     /// <summary>The cells that are crossed on the way into a stop, in the order of travel.</summary>
     public List<Point> GetPassablePoints(int index) => passablePoints[index];
-
-    public void SetPassablePoints(int index, List<Point> passable) => passablePoints[index] = passable;
 
     /// <summary>The path cell by cell from the bottom up, passable cells included.</summary>
     public List<Point> GetAllPoints()
@@ -46,8 +41,6 @@ public sealed class GridNavigationComponent
     }
 
     public void SetSpawnPoint(Point point) => spawnPoint = point;
-
-    public void ClearSpawnPoint() => spawnPoint = null;
 
     /// <summary>The stops that a new piece passes on its way down to a stop, that one included; none where nothing spawns.</summary>
     public List<Point> GetPointsFromSpawnTo(int index)

@@ -1,12 +1,11 @@
 namespace Loc.View.Elements;
 
-/// <summary>An area bomb that will go off once more glows until then.</summary>
-public sealed class AreaBombAnimator : BaseAnimator
+/// <summary>An area bomb that will go off once more simmers until then.</summary>
+public sealed class AreaBombAnimator : ElementContextBehaviour
 {
-    static string Sound => App.Media.Config.ElementsSounds.AreaBombActivated;
+    Emitter? steam;
 
-    public int colorNum { get; set; } = -1;
-    public int explosionRadius { get; set; } = 1;
+    static string Sound => App.Media.Config.ElementsSounds.AreaBombActivated;
 
     /// <summary>The bomb has gone off and waits for its next blast.</summary>
     public bool IsActivated { get; private set; }
@@ -16,12 +15,23 @@ public sealed class AreaBombAnimator : BaseAnimator
         if (IsActivated) return;
         IsActivated = true;
         App.Media.Sfx.PlaySound(Sound, loop: true);
+        steam ??= MakeSteam();
+        steam.Order = SortingHelper.GetSortingOrder(Element.Point.Layer, 1);
+        steam.Play();
     }
-
-    protected override void OnEnabled() => IsActivated = false;
 
     protected override void OnDisabled()
     {
-        if (IsActivated) App.Media.Sfx.StopSound(Sound);
+        if (!IsActivated) return;
+        IsActivated = false;
+        App.Media.Sfx.StopSound(Sound);
+        steam!.Stop();
+    }
+
+    Emitter MakeSteam()
+    {
+        var made = Object.Add(StarDust.Make());
+        (made.Loops, made.Rate, made.Radius, made.Gravity) = (true, 60, 60, new(0, 260));
+        return made;
     }
 }

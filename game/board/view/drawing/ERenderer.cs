@@ -10,12 +10,8 @@ public class ERenderer : ElementContextBehaviour
     static readonly Vector2 ShareOfNextCell = new(.35f, .9f);
 
     Sprite? sprite;
-    List<Func<bool>>? visibilityConditions;
 
     static SpritesPool Pictures => Host.One<SpritesPool>();
-
-    /// <summary>Raised after the order has been set.</summary>
-    public event Action? OnSortingOrderChange;
 
     /// <summary>Lies on the piece itself, or on an object of its own where it turns or stands apart from the piece.</summary>
     public Sprite Sprite => sprite ??= MakeSprite();
@@ -23,14 +19,13 @@ public class ERenderer : ElementContextBehaviour
     /// <summary>The object that carries the picture.</summary>
     public SceneObject Picture => Sprite.Object;
 
-    /// <summary>False hides the picture, whatever the conditions say.</summary>
     public bool IsSpriteEnabled
     {
         get;
         set
         {
             field = value;
-            UpdateVisibility();
+            sprite?.IsVisible = value;
         }
     } = true;
 
@@ -47,23 +42,7 @@ public class ERenderer : ElementContextBehaviour
         {
             field = value;
             if (sprite != null) SetOrder(value);
-            OnSortingOrderChange?.Invoke();
         }
-    }
-
-    /// <summary>Hides the picture until the condition holds for the first time.</summary>
-    public void AddVisibilityCondition(Func<bool> condition)
-    {
-        (visibilityConditions ??= []).Add(condition);
-        UpdateVisibility();
-    }
-
-    public void UpdateVisibility()
-    {
-        visibilityConditions?.RemoveAll(static condition => condition());
-        var isWaiting = visibilityConditions is { Count: > 0 };
-        Enabled = isWaiting;
-        sprite?.IsVisible = IsSpriteEnabled && !isWaiting;
     }
 
     public void UpdateColor() => ShowSprite(Element.Colorizer?.Color ?? 0);
@@ -104,10 +83,6 @@ public class ERenderer : ElementContextBehaviour
             ? SortingHelper.GetSortingOrder(Layer.Match, -1)
             : SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
     }
-
-    protected override void OnUpdate() => UpdateVisibility();
-
-    protected override void OnDisabled() => visibilityConditions?.Clear();
 
     protected virtual void SetOrder(int order) => Sprite.Order = order;
 

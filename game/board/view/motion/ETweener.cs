@@ -8,14 +8,11 @@ public sealed class ETweener : ElementContextBehaviour
 {
     const float BASE_BOUNCE_TIME = .24f;
     const float BASE_BOUNCE_DISTANCE = .1f;
-    const float BASE_EXPLOSION_FORCE_DURATION = .25f;
 
     readonly Queue<MoveWay> waysQueue = [];
     readonly Action onWayComplete;
     readonly Action onBounceComplete;
-    Tween? move;
     Tween? bounce;
-    Tween? jump;
     Tween? hint;
     Tween? wiggle;
     float savedElementRotation;
@@ -28,9 +25,6 @@ public sealed class ETweener : ElementContextBehaviour
 
     /// <summary>Raised once for a new piece, when it first reaches a cell of the board.</summary>
     public event Action<Element>? OnEnterOnField;
-
-    /// <summary>Raised when a direct move has ended.</summary>
-    public event Action<Element>? OnMoveCompleteEvent;
 
     public ETweener() => (onWayComplete, onBounceComplete) = (OnWayComplete, OnBounceComplete);
 
@@ -80,10 +74,8 @@ public sealed class ETweener : ElementContextBehaviour
         if (!IsAffectable(Element.Type)) return null;
         StopBounce();
         StopHint();
-        return jump = Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale));
+        return Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale));
     }
-
-    public void StopJump() => jump?.KillAtStart();
 
     public void StopBounce() => bounce?.Kill(atEnd: true);
 
@@ -124,18 +116,6 @@ public sealed class ETweener : ElementContextBehaviour
         Host.One<HintTweeners>().Playing.Add(hint);
     }
 
-    /// <summary>Pushes the piece by so many cells; it comes back. A falling piece is not pushed.</summary>
-    public void ApplyExplosionForce(Vector2 force)
-    {
-        if (IsAnimatingWay) return;
-        StopHint();
-        StopBounce();
-        var (cell, time) = (Element.Point.ToVector(), BASE_EXPLOSION_FORCE_DURATION * LocConfig.StepTime);
-        new Sequence(Object)
-            .Append(Object.MoveTo(cell + force * LocConfig.CellSize, time).Eased(Ease.OutCubic))
-            .Append(Object.MoveTo(cell, time).Eased(Ease.Linear));
-    }
-
     /// <summary>Wiggles without end when the armed booster may be used on the piece.</summary>
     public void AnimateCanUseBooster()
     {
@@ -156,18 +136,12 @@ public sealed class ETweener : ElementContextBehaviour
         Object.Rotation = savedElementRotation;
     }
 
-    public Tween ScaleTo(Vector2 scale, float time, Func<float, float> ease) => Object.ScaleTo(scale, time).Eased(ease);
-
-    public Tween ScaleOut(float time) => ScaleTo(Vector2.Zero, time, Ease.Linear);
-
     /// <summary>Turns the piece's picture.</summary>
     public void RotateToDirection(Directions direction, float duration, Action? onComplete = null)
     {
         var turn = Element.Renderer.Picture.TurnTo(GetRotationByDirection(direction), duration);
         if (onComplete != null) turn.Then(onComplete);
     }
-
-    public void SetRotation(Directions direction) => Element.Renderer.Picture.Rotation = GetRotationByDirection(direction);
 
     public static float GetRotationByDirection(Directions direction) => (int)direction * -90;
 
@@ -221,7 +195,6 @@ public sealed class ETweener : ElementContextBehaviour
     {
         IntermidiatePosition = GetClosestPoint();
         Settle();
-        OnMoveCompleteEvent?.Invoke(Element);
     }
 
     void Play(MoveWay way)
