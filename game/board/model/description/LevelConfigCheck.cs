@@ -41,11 +41,17 @@ static class LevelConfigCheck
     {
         cell.Type = Known(cell.Type, ref mended);
         foreach (var (layer, data) in cell.Layers)
-            if (data == null || !Enum.IsDefined(layer) || !Enum.IsDefined(data.Element)) mended += cell.Layers.Remove(layer) ? 1 : 0;
+            if (data == null || !Enum.IsDefined(layer) || !CanStand(data.Element, layer)) mended += cell.Layers.Remove(layer) ? 1 : 0;
             else MendElement(data, ref mended);
         foreach (var (layer, decor) in cell.Decor)
             if (decor == null || !Enum.IsDefined(layer) || !Enum.IsDefined(decor.Element)) mended += cell.Decor.Remove(layer) ? 1 : 0;
     }
+
+    /// <summary>Some kinds have no body, and some are placed by the game itself, together with all that belongs to them.</summary>
+    static bool CanStand(ElementType type, Layer layer) => layer == Layer.Gravity
+        ? type == ElementType.Gravitation
+        : type == ElementType.Random || PathsConfig.HasTemplate(type) && type is not
+            (ElementType.Empty or ElementType.Faucet or ElementType.Pipe or ElementType.BaseSubordinate or ElementType.Gravitation);
 
     static void MendElement(LayerConfigData data, ref int mended)
     {
@@ -59,7 +65,7 @@ static class LevelConfigCheck
             data.Color = 0;
         }
         foreach (var (type, weight) in data.Probabilities)
-            if (!Enum.IsDefined(type) || weight is < 0 or > MostSpawns) mended += data.Probabilities.Remove(type) ? 1 : 0;
+            if (!CanStand(type, Layer.Match) || weight is < 0 or > MostSpawns) mended += data.Probabilities.Remove(type) ? 1 : 0;
         if (data.Element != ElementType.Random || data.Probabilities.Count > 0) return;
         data.Element = ElementType.Simple;
         mended++;
@@ -68,14 +74,19 @@ static class LevelConfigCheck
     static void MendSpawns(SpawnTypesConfigData spawns, ref int mended)
     {
         if (spawns.typeConfigs is not { } list) return;
-        mended += list.RemoveAll(static config => config == null || !Enum.IsDefined(config.Type));
+        mended += list.RemoveAll(static config => config == null || !CanFall(config.Type));
         foreach (var config in list)
         {
             // A column whose basket gets a new treasure for each that it takes would never rest.
             var isEndless = ElementTypeMap.IsDropDown(config.Type) && config is { IsActive: true, Total: 0 };
             config.Total = Within(config.Total, isEndless ? FewestTreasures : 0, MostSpawns, ref mended);
+            config.MinMoves = Within(config.MinMoves, 0, MostSpawns, ref mended);
+            config.MaxMoves = Within(config.MaxMoves, 0, MostSpawns, ref mended);
         }
     }
+
+    static bool CanFall(ElementType type) => ElementTypeMap.IsBomb(type) || ElementTypeMap.IsDropDown(type) || type is
+        ElementType.Simple or ElementType.SpinShooter or ElementType.MovableBlocker;
 
     /// <summary>Triggers and collectables on the board are goals of their own; any other level needs a task to be won by.</summary>
     static void MendGoals(LevelConfigData config, ref int mended)

@@ -3,7 +3,7 @@ namespace Loc.Models.Config;
 /// <summary>The templates of elements and bullets, below the root of the resource templates.</summary>
 public sealed class PathsConfig
 {
-    public Dictionary<ElementType, string> ElementPaths { get; } = new()
+    static readonly Dictionary<ElementType, string> elementPaths = new()
     {
         [ElementType.Null] = "",
         [ElementType.Empty] = "Elements/Empty",
@@ -40,16 +40,22 @@ public sealed class PathsConfig
         [ElementType.BackCollectable] = "Elements/BackCollectable",
     };
 
-    public Dictionary<BulletType, string> BulletPaths { get; } = new()
+    static readonly Dictionary<BulletType, string> bulletPaths = new()
     {
         [BulletType.Area] = "Bullets/AreaExplosionBullet",
         [BulletType.Direction] = "Bullets/DirectionExplosionBullet",
     };
 
-    /// <summary>Null, after a line in the log, for a kind that has no template of its own.</summary>
-    public string? GetElementPath(ElementType type) => Find(ElementPaths, type, "Unknown element");
+    public IReadOnlyDictionary<ElementType, string> ElementPaths => elementPaths;
 
-    public string? GetBulletPath(BulletType type) => Find(BulletPaths, type, "Unknown bullet");
+    public IReadOnlyDictionary<BulletType, string> BulletPaths => bulletPaths;
+
+    public static bool HasTemplate(ElementType type) => elementPaths.TryGetValue(type, out var path) && path != "";
+
+    /// <summary>Null, after a line in the log, for a kind that has no template of its own.</summary>
+    public string? GetElementPath(ElementType type) => Find(elementPaths, type, "Unknown element");
+
+    public string? GetBulletPath(BulletType type) => Find(bulletPaths, type, "Unknown bullet");
 
     static string? Find<T>(Dictionary<T, string> paths, T type, string complaint) where T : notnull
     {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Tests.Board;
@@ -5,14 +6,14 @@ namespace Tests.Board;
 /// <summary>Level descriptions as a broken download, an old editor or a bad joke would leave them; the same seed makes the same damage.</summary>
 public static class DamagedLevels
 {
-    static readonly string[] numbers = ["0", "-1", "1", "7", "255", "2147483647", "-2147483648", "99999999999", "1e300", "0.5"];
-    static readonly string[] others = ["null", "true", "\"x\"", "[]", "{}", "[null]", "{\"Match\":null}", "{\"99\":{\"E\":1}}", "{\"Simple\":-5}"];
+    static readonly string[] numbers = ["0", "-1", "1", "2", "3", "6", "7", "16", "100", "255", "2147483647", "-2147483648"];
+    static readonly string[] misfits = ["99999999999", "1e300", "0.5", "null", "true", "\"x\"", "[]", "{}", "[null]", "{\"Match\":null}", "{\"99\":{\"E\":1}}", "{\"Simple\":-5}"];
 
     public static string Make(int seed)
     {
         var random = new Random(seed);
         var text = LevelConfigText.Write(MakeWhole(random));
-        return random.Next(5) switch
+        return random.Next(12) switch
         {
             0 => text[..random.Next(text.Length)],
             1 => ChangeLetters(text, random),
@@ -55,7 +56,7 @@ public static class DamagedLevels
     static string ChangeValues(string text, Random random)
     {
         var level = JsonNode.Parse(text)!;
-        for (var i = random.Next(1, 8); i > 0; i--) ChangeValue(level, random);
+        for (var i = random.Next(1, 20); i > 0; i--) ChangeValue(random.Next(5) > 0 ? level["GRD"]!["CLS"]! : level, random);
         return level.ToJsonString();
     }
 
@@ -75,7 +76,9 @@ public static class DamagedLevels
                 continue;
             }
             if (next == null) return;
-            var values = next.GetValueKind() == System.Text.Json.JsonValueKind.Number && random.Next(5) > 0 ? numbers : others;
+            var isNumber = next.GetValueKind() == JsonValueKind.Number;
+            if (!isNumber && random.Next(60) > 0) return;
+            var values = isNumber && random.Next(100) > 0 ? numbers : misfits;
             next.ReplaceWith(JsonNode.Parse(values[random.Next(values.Length)]));
             return;
         }

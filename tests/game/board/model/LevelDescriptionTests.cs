@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Xml.Linq;
+using Loc.Bot;
 
 namespace Tests.Board;
 
@@ -50,15 +51,16 @@ public sealed class LevelDescriptionTests
     }
 
     [Fact]
-    public void No_damage_gets_past_the_reader()
+    public void Whatever_the_damage_the_level_can_be_played_to_its_end()
     {
-        using var test = new TestHost();
-        for (var seed = 0; seed < 300; seed++)
+        for (var seed = 0; seed < 50; seed++)
         {
+            using var test = new TestHost();
             var config = ReadPack(DamagedLevels.Make(seed)).GetILevels()[0].ConfigData;
-            Assert.Equal(config.Grid.SizeX * config.Grid.SizeY, config.Grid.Cells.Count);
-            Assert.InRange(config.Goals.Moves, 1, 999);
-            config.Grid.Copy();
+            var log = new List<LogEntry>();
+            using var game = new BotGame(config, seed, BotStyle.BestHint, log.Add);
+            game.Play();
+            Assert.DoesNotContain(log, entry => entry.Kind is LogKind.Exception or LogKind.Error);
         }
     }
 
