@@ -12,6 +12,7 @@ public sealed class Brush
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Exact = new(SKFilterMode.Nearest);
 
     readonly Dictionary<SKColor, SKColorFilter> tints = [];
+    Vector2 window;
     bool isAtPlace;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -38,6 +39,36 @@ public sealed class Brush
     public bool IsAdditive
     {
         set => Paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+    }
+
+    /// <summary>In a rehearsal nothing is drawn: pictures are only ordered, so that all cores make what a new view needs.</summary>
+    internal bool IsRehearsal { get; set; }
+
+    /// <summary>Part of the window's height. Pictures that are so near to it are made ready before they come into view.</summary>
+    const float Near = .5f;
+
+    /// <summary>The picture in so many pixels, for this place; null when nothing of it is seen.</summary>
+    /// <param name="corners">As for <see cref="Engine.Picture.Sliced"/>; 0 for the whole picture.</param>
+    internal SKImage? Fetch(Picture picture, SKRect place, int width, int height, float corners = 0)
+    {
+        var distance = Distance(place);
+        if (distance <= 0 && !IsRehearsal) return corners == 0 ? picture.Image(width, height) : picture.Sliced(width, height, corners);
+        if (distance < Near * window.Y) picture.Prepare(width, height, corners);
+        return null;
+    }
+
+    /// <summary>Whether anything of this place lies in the window.</summary>
+    public bool Sees(SKRect place) => Distance(place) <= 0;
+
+    /// <summary>Pixels between the place and the window; 0 or less when it is seen.</summary>
+    float Distance(SKRect place)
+    {
+        var middle = Vector2.Transform(new(place.MidX, place.MidY), Matrix);
+        var half = new Vector2(
+            MathF.Abs(Matrix.M11) * place.Width + MathF.Abs(Matrix.M21) * place.Height,
+            MathF.Abs(Matrix.M12) * place.Width + MathF.Abs(Matrix.M22) * place.Height) / 2;
+        var gap = Vector2.Max(-middle - half, middle - half - window);
+        return MathF.Max(gap.X, gap.Y);
     }
 
     /// <param name="isExact">The image has exactly the pixels that it takes, and may be laid on whole ones: that is sharp, and fast.</param>
@@ -121,7 +152,7 @@ public sealed class Brush
         return new(min.X, -min.Y - size.Y, min.X + size.X, -min.Y);
     }
 
-    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, World, ViewScale) = (canvas, screen.WorldToWindow, screen.Scale);
+    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, World, ViewScale, window) = (canvas, screen.WorldToWindow, screen.Scale, screen.Window);
 
     internal void Go(SceneObject thing)
     {

@@ -31,6 +31,11 @@ public abstract class Drawable : Layered, IFading
     /// <summary>Draws in the object's own coordinates, except that y grows downward.</summary>
     protected internal abstract void Draw(Brush brush);
 
+    /// <summary>Orders what <see cref="Draw"/> is going to need, when a new view is about to be drawn.</summary>
+    protected internal virtual void Rehearse(Brush brush) { }
+
+    protected internal override void OnEnabled() => Object.Host.Renderer.Expect();
+
     /// <summary>The rectangle to draw in: the object's area, or else one of this size around the object's origin.</summary>
     protected SKRect Room(Vector2 size) =>
         Object.Area is { } area ? Brush.Rectangle(area) : new(-size.X / 2, -size.Y / 2, size.X / 2, size.Y / 2);

@@ -17,6 +17,7 @@ public sealed class Renderer
     readonly List<Entry> entries = [];
     readonly SKPaint veil = new();
     ulong[] order = new ulong[256];
+    bool isNew = true;
 
     public Layers Layers { get; } = new();
 
@@ -35,9 +36,13 @@ public sealed class Renderer
         entries.Clear();
         Gather(host.Scene.Root, inCanvas: false, null, 1);
         Array.Sort(order, 0, entries.Count);
-        for (var i = 0; i < entries.Count; i++) Draw(entries[(int)(order[i] & PlaceMask)]);
+        if (isNew) Rehearse();
+        DrawEntries();
         canvas.Restore();
     }
+
+    /// <summary>Something has appeared that may need pictures which nobody has made yet.</summary>
+    internal void Expect() => isNew = true;
 
     /// <summary>The view as a PNG file, as a window of this size would show it.</summary>
     public byte[] Picture(int width, int height)
@@ -82,6 +87,19 @@ public sealed class Renderer
             | (thing is Canvas ? 1ul << PlaceBits : 0)
             | (uint)entries.Count;
         entries.Add(new(thing, mask, alpha));
+    }
+
+    void Rehearse()
+    {
+        isNew = false;
+        brush.IsRehearsal = true;
+        DrawEntries();
+        brush.IsRehearsal = false;
+    }
+
+    void DrawEntries()
+    {
+        for (var i = 0; i < entries.Count; i++) Draw(entries[(int)(order[i] & PlaceMask)]);
     }
 
     void Draw(Entry entry)
@@ -133,7 +151,8 @@ public sealed class Renderer
         brush.Take(drawable.Tint, alpha);
         try
         {
-            drawable.Draw(brush);
+            if (brush.IsRehearsal) drawable.Rehearse(brush);
+            else drawable.Draw(brush);
         }
         catch (Exception exception)
         {
@@ -144,6 +163,7 @@ public sealed class Renderer
     /// <summary>What is drawn from here to the next restore is faded as one picture.</summary>
     void Veil(float alpha)
     {
+        if (brush.IsRehearsal) return;
         veil.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
         brush.Canvas.SaveLayer(veil);
     }

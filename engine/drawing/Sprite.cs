@@ -23,7 +23,12 @@ public sealed class Sprite : Drawable
     public Picture? Picture
     {
         get => field ??= Name is { } name ? Host.One<Content>().Picture(name) : null;
-        set => Remeasure(ref field, value);
+        set
+        {
+            if (field == value) return;
+            Remeasure(ref field, value);
+            Object?.Host.Renderer.Expect();
+        }
     }
 
     /// <summary>Room for the picture on an object without an area; unless it is set, the picture's own size.</summary>
@@ -51,6 +56,7 @@ public sealed class Sprite : Drawable
     {
         if (Picture is not { } picture || Amount <= 0) return;
         brush.IsAdditive = IsAdditive;
+        var before = sharpness;
         sharpness.Look(brush);
         var room = Room(Size ?? NaturalSize());
         if (room.Width <= 0 || room.Height <= 0) return;
@@ -71,11 +77,14 @@ public sealed class Sprite : Drawable
                 Tile(brush, picture, room);
                 break;
         }
+        if (brush.IsRehearsal) sharpness = before;
     }
+
+    protected internal override void Rehearse(Brush brush) => Draw(brush);
 
     void DrawWhole(Brush brush, Picture picture, SKRect place, SKRect? cut)
     {
-        var image = picture.Image(Pixels(place.Width), Pixels(place.Height));
+        if (brush.Fetch(picture, place, Pixels(place.Width), Pixels(place.Height)) is not { } image) return;
         if (cut is not { } edge)
         {
             if (IsTile) brush.Tile(image, place);
@@ -93,7 +102,8 @@ public sealed class Sprite : Drawable
     {
         var corners = Corners ?? picture.CornerScale(room.Width, room.Height);
         var place = WithPad(picture, room, corners);
-        brush.Picture(picture.Sliced(Pixels(place.Width), Pixels(place.Height), corners * sharpness.Scale), place, sharpness.IsExact);
+        if (brush.Fetch(picture, place, Pixels(place.Width), Pixels(place.Height), corners * sharpness.Scale) is { } image)
+            brush.Picture(image, place, sharpness.IsExact);
     }
 
     /// <summary>A bar keeps its round end while it grows; what is shorter than both ends together is cut, not squeezed.</summary>
@@ -103,7 +113,7 @@ public sealed class Sprite : Drawable
         var (length, shortest) = (Amount * room.Width, picture.Slice.Width * corners);
         var bar = WithPad(picture, room with { Right = room.Left + Math.Max(shortest, length) }, corners);
         var scale = corners * sharpness.Scale;
-        var image = picture.Image(Pixels(picture.Width * corners), Pixels(picture.Height * corners));
+        if (brush.Fetch(picture, bar, Pixels(picture.Width * corners), Pixels(picture.Height * corners)) is not { } image) return;
         var middle = new SKRectI(
             (int)(picture.Slice.Left * scale), (int)(picture.Slice.Top * scale),
             Math.Max((int)(picture.Slice.Left * scale) + 1, image.Width - (int)(picture.Slice.Right * scale)),
@@ -119,7 +129,7 @@ public sealed class Sprite : Drawable
 
     void Tile(Brush brush, Picture picture, SKRect room)
     {
-        var image = picture.Image(Pixels(picture.Width), Pixels(picture.Height));
+        if (brush.Fetch(picture, room, Pixels(picture.Width), Pixels(picture.Height)) is not { } image) return;
         var canvas = brush.Place();
         canvas.Save();
         canvas.ClipRect(room with { Right = room.Left + Amount * room.Width }, antialias: true);

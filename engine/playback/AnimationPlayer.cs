@@ -97,6 +97,8 @@ public sealed class AnimationPlayer : Drawable
         using (brush.Veil(SKRect.Inflate(place, width / 2, height / 2))) file.Draw(brush.Place(), place, Time, Palette);
     }
 
+    protected internal override void Rehearse(Brush brush) => Animation?.Prepare(Palette);
+
     void End(Action? done)
     {
         if (done != null && !done.IsOrphan()) Object.Host.Try(done);
