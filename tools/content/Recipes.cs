@@ -30,7 +30,7 @@ sealed class Recipes(string sources)
            select Copy(Path.GetRelativePath(sources, file)),
     ];
 
-    IEnumerable<string> Boards => Files("levels/boards", "*.json");
+    IEnumerable<string> Boards => Files("levels/boards", "*.txt");
 
     static Recipe Sound(string file, string name, Func<Piece> piece) =>
         new($"sound {name}", [file, .. Code("sounds")], () => [Render(piece())]);

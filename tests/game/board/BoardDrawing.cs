@@ -1,52 +1,19 @@
 using System.Text;
+using ContentBuilder.Levels;
 
 namespace Tests;
 
 /// <summary>
-/// Boards as text, one cell a word, the top row first.
+/// Boards as text, one cell a word, the top row first, in the signs of the level files.
 /// <para>Sweets are their colour: <c>r g o p y b t</c> for red, green, orange, pink, yellow, blue and turquoise. Behind the colour stands
 /// what else they are: <c>r-</c> and <c>r|</c> are the bombs that clear a row or a column, <c>r*</c> an area bomb, <c>r^</c> a fly bomb,
 /// <c>r%</c> a spin shooter, <c>r=</c> a form.</para>
-/// <para>Other pieces are a capital letter or sign (see <see cref="Kinds"/>), with their hit points behind when these are not 1: <c>S3</c>.</para>
+/// <para>Other pieces are a capital letter or sign (see <see cref="Signs"/>), with their hit points behind when these are not 1: <c>S3</c>.</para>
 /// <para>What else lies in the cell follows after a plus: <c>r+J2+K</c> is a red sweet on a jelly of two, under a lock.
 /// <c>.</c> is an empty cell, <c>#</c> a hole, <c>:</c> a passable cell, <c>!</c> a faucet; <c>?</c> expects anything.</para>
 /// </summary>
 static class BoardDrawing
 {
-    public const string Colors = "rgopybt";
-
-    static readonly (char Mark, ElementType Type)[] ColoredKinds =
-    [
-        ('-', ElementType.RowBomb), ('|', ElementType.ColumnBomb), ('*', ElementType.AreaBomb), ('^', ElementType.FlyBomb),
-        ('%', ElementType.SpinShooter), ('=', ElementType.Form),
-    ];
-
-    static readonly (char Mark, ElementType Type, Layer Layer)[] Kinds =
-    [
-        ('@', ElementType.ColorBomb, Layer.Match),
-        ('X', ElementType.SuperBomb, Layer.Match),
-        ('S', ElementType.SimpleBlocker, Layer.Match),
-        ('M', ElementType.MovableBlocker, Layer.Match),
-        ('W', ElementType.WakeUpBlocker, Layer.Match),
-        ('V', ElementType.SideVulnerable, Layer.Match),
-        ('P', ElementType.SpreadingBlocker, Layer.Match),
-        ('A', ElementType.AlternativeSpreadingBlocker, Layer.Match),
-        ('G', ElementType.GainerBlocker, Layer.Match),
-        ('E', ElementType.ElementsBasketBlocker, Layer.Match),
-        ('e', ElementType.BaseSubordinate, Layer.Match),
-        ('L', ElementType.Lighter, Layer.Match),
-        ('C', ElementType.StaticSpinShooter, Layer.Match),
-        ('D', ElementType.DropDown, Layer.Match),
-        ('O', ElementType.DropDownFloated, Layer.Match),
-        ('J', ElementType.Jelly, Layer.Back),
-        ('F', ElementType.DropDownFieldBasket, Layer.Back),
-        ('N', ElementType.DropDownColumnBasket, Layer.Fore),
-        ('T', ElementType.DropDownThroughBasket, Layer.Fore),
-        ('K', ElementType.BlockerLock, Layer.Blocker),
-        ('I', ElementType.BackCollectable, Layer.SecondBack),
-        ('i', ElementType.BaseSubordinate, Layer.SecondBack),
-    ];
-
     public static string[][] Words(string drawing) =>
         [.. drawing.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
             .Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
@@ -86,9 +53,9 @@ static class BoardDrawing
 
     static (Layer, LayerConfigData) ReadPart(string part)
     {
-        if (Colors.IndexOf(part[0]) is >= 0 and var color)
-            return (Layer.Match, new() { Color = (byte)color, Element = part.Length == 1 ? ElementType.Simple : ColoredKinds.Single(kind => kind.Mark == part[1]).Type });
-        var (_, type, layer) = Kinds.Single(kind => kind.Mark == part[0]);
+        if (Signs.Colors.IndexOf(part[0]) is >= 0 and var color)
+            return (Layer.Match, new() { Color = (byte)color, Element = part.Length == 1 ? ElementType.Simple : Signs.Colored.Single(kind => kind.Mark == part[1]).Type });
+        var (_, type, layer) = Signs.Others.Single(kind => kind.Mark == part[0]);
         return (layer, new() { Element = type, Hp = part.Length == 1 ? 1 : int.Parse(part[1..]) });
     }
 
@@ -103,8 +70,8 @@ static class BoardDrawing
     static string WriteElement(Element element)
     {
         if (element.Colorizer is { } colorizer)
-            return Colors[colorizer.Color] + (element.Type == ElementType.Simple ? "" : $"{ColoredKinds.Single(kind => kind.Type == element.Type).Mark}");
-        var mark = Kinds.First(kind => kind.Type == element.Type && kind.Layer == element.Point.Layer).Mark;
+            return Signs.Colors[colorizer.Color] + (element.Type == ElementType.Simple ? "" : $"{Signs.Colored.Single(kind => kind.Type == element.Type).Mark}");
+        var mark = Signs.Others.First(kind => kind.Type == element.Type && kind.Layer == element.Point.Layer).Mark;
         return element.Armor?.Hp is > 1 and var hp ? $"{mark}{hp}" : $"{mark}";
     }
 

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 using System.Xml.Linq;
 
 namespace ContentBuilder.Levels;
@@ -12,23 +11,12 @@ static class LevelPack
 
     public static byte[] Build(IEnumerable<string> boards)
     {
-        var levels = boards.Select(file => (Number: int.Parse(Path.GetFileNameWithoutExtension(file)), Description: Tight(file))).OrderBy(level => level.Number).ToList();
-        var data = new XElement("data", new XAttribute("count", levels.Count), levels.Select(level =>
-            new XElement("level", new XAttribute("levelId", level.Number), new XAttribute("num", level.Number), new XAttribute("version", Version), level.Description)));
+        var levels = boards.OrderBy(Number).Select(file => new XElement(
+            "level", new XAttribute("levelId", Number(file)), new XAttribute("num", Number(file)), new XAttribute("version", Version), LevelText.Read(file).ToJsonString()));
+        var data = new XElement("data", levels);
+        data.SetAttributeValue("count", data.Elements().Count());
         return Encoding.UTF8.GetBytes(data.ToString());
     }
 
-    /// <summary>The same JSON without the line breaks that make it readable.</summary>
-    static string Tight(string file)
-    {
-        try
-        {
-            using var description = JsonDocument.Parse(File.ReadAllBytes(file));
-            return JsonSerializer.Serialize(description);
-        }
-        catch (JsonException exception)
-        {
-            throw new FormatException($"{file}: {exception.Message}");
-        }
-    }
+    static int Number(string file) => int.Parse(Path.GetFileNameWithoutExtension(file));
 }

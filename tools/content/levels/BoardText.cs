@@ -1,0 +1,106 @@
+using System.Text.Json.Nodes;
+using Loc.Core.GridWorks.Types;
+using Loc.Models.Types;
+
+namespace ContentBuilder.Levels;
+
+/// <summary>Turns the drawing of a board, one cell a word, into the game's description of its cells.</summary>
+sealed class BoardText
+{
+    const string Facing = "^>v<", Falling = "v^<>";
+
+    /// <summary>A surprise is one of the bombs that people make most.</summary>
+    static readonly ElementType[] surprises = [ElementType.RowBomb, ElementType.ColumnBomb, ElementType.AreaBomb, ElementType.FlyBomb];
+
+    readonly string[][] words;
+    readonly HashSet<(char Part, int X, int Y)> taken = [];
+
+    BoardText(string[][] words) => this.words = words;
+
+    public static JsonObject Read(IEnumerable<string> rows)
+    {
+        var words = rows.Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        if (words.Length == 0) throw new FormatException("There is no board.");
+        if (Array.Find(words, row => row.Length != words[0].Length) is { } odd)
+            throw new FormatException($"\"{string.Join(' ', odd)}\" has {odd.Length} cells and not {words[0].Length}.");
+        return new() { ["SX"] = words[0].Length, ["SY"] = words.Length, ["CLS"] = new BoardText(words).Cells() };
+    }
+
+    JsonArray Cells()
+    {
+        var cells = new JsonArray();
+        for (var y = 0; y < words.Length; y++)
+            for (var x = 0; x < words[y].Length; x++)
+                cells.Add((JsonNode)Cell(x, y));
+        return cells;
+    }
+
+    JsonObject Cell(int x, int y)
+    {
+        if (" :#!".IndexOf(words[y][x]) is > 0 and var type) return new() { ["T"] = type };
+        var layers = new JsonObject();
+        foreach (var part in words[y][x].Split('+'))
+        {
+            if (part is "." or "e" or "i") continue;
+            var (layer, element) = Element(part);
+            if (part[0] is 'E' or 'I') element["CET"] = Size(char.ToLowerInvariant(part[0]), x, y);
+            if (!layers.TryAdd(layer.ToString(), element)) throw new FormatException($"\"{words[y][x]}\" puts two things in one place.");
+        }
+        if (!layers.ContainsKey("Match") && !words[y][x].Split('+').Contains("e")) layers["Match"] = Colored(ElementType.Simple, '?');
+        return new() { ["LR"] = layers };
+    }
+
+    static (Layer, JsonObject) Element(string part)
+    {
+        var (sign, rest) = (part[0], part[1..]);
+        if (Falling.Contains(sign) && rest == "")
+            return (Layer.Gravity, new() { ["E"] = (int)ElementType.Gravitation, ["Gravity"] = Falling.IndexOf(sign) });
+        if (sign == '?' || Signs.Colors.Contains(sign))
+        {
+            var type = rest == "" ? ElementType.Simple : Array.Find(Signs.Colored, kind => kind.Mark == rest[0]).Type;
+            return type != default ? (Layer.Match, Face(Colored(type, sign), rest == "" ? "" : rest[1..])) : throw Unknown(part);
+        }
+        var (_, other, layer) = Array.Find(Signs.Others, kind => kind.Mark == sign);
+        if (other == default) throw Unknown(part);
+        var element = new JsonObject { ["E"] = (int)other };
+        if (other == ElementType.Random)
+        {
+            element["RC"] = true;
+            element["P"] = new JsonObject(surprises.Select(kind => KeyValuePair.Create(kind.ToString(), (JsonNode?)1)));
+        }
+        var points = rest.TrimEnd(Facing.ToCharArray());
+        if (points != "") element["HP"] = int.TryParse(points, out var hp) ? hp : throw Unknown(part);
+        return (layer, Face(element, rest[points.Length..]));
+    }
+
+    static JsonObject Colored(ElementType type, char color)
+    {
+        var element = new JsonObject { ["E"] = (int)type };
+        if (color == '?') element["RC"] = true;
+        else element["C"] = Signs.Colors.IndexOf(color);
+        return element;
+    }
+
+    static JsonObject Face(JsonObject element, string direction)
+    {
+        if (direction == "") return element;
+        element["D"] = direction.Length == 1 && Facing.Contains(direction[0]) ? Facing.IndexOf(direction[0]) : throw Unknown(direction);
+        return element;
+    }
+
+    /// <summary>A large piece is drawn with its small letter in all cells that are not its first.</summary>
+    int Size(char part, int x, int y)
+    {
+        var (width, height) = (1, 1);
+        while (IsFree(x + width, y)) width++;
+        while (IsFree(x, y + height)) height++;
+        for (var i = 0; i < width * height; i++) taken.Add((part, x + i % width, y + i / width));
+        return Array.IndexOf([(0, 0), (1, 1), (1, 2), (2, 2), (2, 3)], (width, height)) is > 0 and var size
+            ? size
+            : throw new FormatException($"Nothing is {width} cells wide and {height} high.");
+
+        bool IsFree(int x, int y) => y < words.Length && x < words[y].Length && words[y][x].Split('+').Contains($"{part}") && !taken.Contains((part, x, y));
+    }
+
+    static FormatException Unknown(string part) => new($"\"{part}\" says nothing.");
+}

@@ -1,0 +1,111 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Loc.Models.Types;
+
+namespace ContentBuilder.Levels;
+
+/// <summary>
+/// A level as its designer writes it: the idea, what the level asks and allows, an empty line, and the board as a drawing.
+/// </summary>
+static class LevelText
+{
+    static readonly string[] colors = ["red", "green", "orange", "pink", "yellow", "blue", "turquoise"];
+    static readonly string[] directions = ["down", "up", "left", "right"];
+
+    /// <summary>The level in the form that the game reads.</summary>
+    /// <exception cref="FormatException">Names the file and what is wrong in it.</exception>
+    public static JsonObject Read(string file)
+    {
+        try
+        {
+            return Read(File.ReadAllLines(file));
+        }
+        catch (FormatException exception)
+        {
+            throw new FormatException($"{file}: {exception.Message}");
+        }
+    }
+
+    static JsonObject Read(string[] lines)
+    {
+        var end = Array.IndexOf(lines, "");
+        if (end < 0) throw new FormatException("An empty line parts the board from what stands above it.");
+        var grid = BoardText.Read(lines[end..].Where(line => line != ""));
+        var level = new JsonObject { ["GRD"] = grid, ["GL"] = new JsonObject() };
+        foreach (var line in lines[1..end])
+        {
+            var (key, value) = Cut(line, ' ');
+            Set(level, key, value.Trim());
+        }
+        return level;
+    }
+
+    static void Set(JsonObject level, string key, string value)
+    {
+        switch (key)
+        {
+            case "target": level["DF"] = 100 - Number(value); break;
+            case "moves": level["GL"]!["MS"] = Number(value); break;
+            case "stars": level["S"] = Score(value); break;
+            case "colours": level["CS"] = new JsonObject { ["EC"] = EnabledColors(value.Split(' ')) }; break;
+            case "goals": level["GL"]!["TS"] = new JsonArray([.. value.Split(", ").Select(goal => Goal(goal, level["GRD"]!["CLS"]!.AsArray()))]); break;
+            case "spawns": level["ST"] = new JsonObject { ["TC"] = new JsonArray([Sweets(), .. value.Split("; ").Select(Spawn)]) }; break;
+            case "falls": level["GD"] = Index(directions, value); break;
+            default: throw new FormatException($"Nothing is called \"{key}\".");
+        }
+    }
+
+    /// <summary>The scores for one star and for three.</summary>
+    static JsonObject Score(string value)
+    {
+        var (one, three) = Cut(value, ' ');
+        return new() { ["BS"] = Number(one), ["TSM"] = Math.Ceiling(Number(three) * 10000.0 / Number(one)) / 10000 };
+    }
+
+    static JsonArray EnabledColors(string[] names)
+    {
+        var enabled = names.Select(name => Index(colors, name)).ToList();
+        return [.. colors.Select((_, color) => (JsonNode)enabled.Contains(color))];
+    }
+
+    /// <summary>"20 pink", "all Jelly", or "1 RowBomb+AreaBomb" for two that are to be swapped.</summary>
+    static JsonNode Goal(string text, JsonArray cells)
+    {
+        var (count, what) = Cut(text, ' ');
+        if (colors.Contains(what)) return new JsonObject { ["E"] = (int)ElementType.Simple, ["C"] = Index(colors, what), ["CNT"] = Number(count) };
+        var (first, second) = Cut(what, '+');
+        var goal = new JsonObject { ["E"] = Kind(first) };
+        if (second != "") goal["AE"] = Kind(second);
+        goal["CNT"] = count == "all" ? cells.Count(HasKind) : Number(count);
+        if (count == "all") goal["IST"] = true;
+        return goal;
+
+        bool HasKind(JsonNode? cell) => cell!["LR"]?.AsObject().Any(layer => (int)layer.Value!["E"]! == Kind(first)) == true;
+    }
+
+    static JsonNode Sweets() => new JsonObject { ["T"] = (int)ElementType.Simple, ["A"] = true };
+
+    /// <summary>"5 DropDown, 2 at once, each 12-24 sweets"; without a number in front they never end.</summary>
+    static JsonNode Spawn(string text)
+    {
+        if (text.Split(", ") is not [var what, var atOnce, var each] || !atOnce.EndsWith(" at once") || !each.StartsWith("each ") || !each.EndsWith(" sweets"))
+            throw new FormatException($"\"{text}\" is not like \"5 DropDown, 2 at once, each 12-24 sweets\".");
+        var (total, kind) = char.IsDigit(what[0]) ? Cut(what, ' ') : ("0", what);
+        var (least, most) = Cut(each[5..^7], '-');
+        return new JsonObject
+        {
+            ["T"] = Kind(kind), ["TL"] = Number(total), ["MXF"] = Number(atOnce[..^8]), ["MXM"] = Number(most), ["MNM"] = Number(least), ["A"] = true,
+        };
+    }
+
+    static (string Before, string Behind) Cut(string text, char sign) =>
+        text.IndexOf(sign) is >= 0 and var at ? (text[..at], text[(at + 1)..].TrimStart()) : (text, "");
+
+    static int Number(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number.");
+
+    static int Kind(string name) => Enum.TryParse<ElementType>(name, out var type) ? (int)type : throw new FormatException($"No piece is called \"{name}\".");
+
+    static int Index(string[] names, string name) =>
+        Array.IndexOf(names, name) is >= 0 and var index ? index : throw new FormatException($"\"{name}\" is none of {string.Join(", ", names)}.");
+}
