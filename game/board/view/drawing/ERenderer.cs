@@ -19,6 +19,11 @@ public class ERenderer : ElementContextBehaviour
     /// <summary>The object that carries the picture.</summary>
     public SceneObject Picture => Sprite.Object;
 
+    public float Alpha
+    {
+        set => sprite?.Alpha = value;
+    }
+
     public bool IsSpriteEnabled
     {
         get;

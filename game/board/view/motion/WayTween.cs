@@ -22,7 +22,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
     protected override void Begin()
     {
         (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
-        if (comesFromOutside) tweener.Element.Renderer.Sprite.Alpha = 0;
+        if (comesFromOutside) tweener.Element.Renderer.Alpha = 0;
     }
 
     protected override void Apply(float share)
@@ -53,7 +53,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
         thing.Position = Vector2.Lerp(from.Position.ToVector(), to.Position.ToVector(), share);
         thing.Scale = Vector2.Lerp(fromScale, to.ScaleMult, share);
         thing.Tilt = TiltAt(share, to.Position.X - from.Position.X);
-        if (comesFromOutside && next == 1) tweener.Element.Renderer.Sprite.Alpha = Math.Clamp(2 * share - .5f, 0, 1);
+        if (comesFromOutside && next == 1) tweener.Element.Renderer.Alpha = Math.Clamp(2 * share - .5f, 0, 1);
     }
 
     /// <summary>Leans in the first half of a sideways step, and comes upright in the second half of a straight or the last one.</summary>

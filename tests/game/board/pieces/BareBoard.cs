@@ -1,33 +1,20 @@
+using Loc.Bot;
+
 namespace Tests.Board;
 
-/// <summary>A board with all that its pieces lean on, but without the rules that play on it.</summary>
+/// <summary>An empty board, on which a test puts single pieces.</summary>
 sealed class BareBoard : IDisposable
 {
     public TestHost Game { get; }
-    public Location Loc { get; } = null!;
+    public Location Loc { get; }
     public LocationGrid Grid => Loc.Grid;
 
     /// <param name="cells">Rows from the top: "." a cell, "o" a passable one, "#" none, "v" one from which pieces come; arrows give a cell its own gravity.</param>
     public BareBoard(params string[] cells)
     {
         Game = new();
-        var config = Describe(cells);
-        Loc = App.Location = new();
-        Loc.Grid = new(config.Grid.SizeX, config.Grid.SizeY);
-        Loc.GridNavigation = NavigationExtensions.GetGridNavigation(config);
-        Loc.GravityController = new(Loc.Grid, config.GravityDirection);
-        Loc.View.ElementsPool = new("Location");
-        Loc.EventBus = Loc.View.ElementsPool.Container.Add<EventBus>();
-        Loc.Queue = Loc.View.ElementsPool.Container.Add<StepQueue>();
-        Loc.Flow.Random = Loc.EventBus.AddHandler<RandomController>();
-        Loc.DelayedActionInvoker = Loc.EventBus.AddHandler<DelayedActionInvoker>();
-        Loc.Model.Score = Loc.EventBus.AddHandler<Score>();
-        Loc.Model.Goals = new();
-        Loc.Model.Painter = Loc.EventBus.AddHandler<Painter>();
-        Loc.Model.Painter.Initialize([0, 1, 2]);
-        Loc.Model.SpawnRestrictions = new();
-        Loc.Model.SpawnRestrictions.Initialize(3);
-        Loc.Model.GridTimeTable = new(new Point(Loc.Grid.SizeX, Loc.Grid.SizeY));
+        Loc = LevelStart.Build(Describe(cells), simulation: true)!;
+        Loc.Model.GridTimeTable = new(new Point(Grid.SizeX, Grid.SizeY));
     }
 
     public Element Put(ElementType type, int x, int y, Layer layer = Layer.Match, int color = 0, Directions direction = Directions.Up) =>

@@ -49,6 +49,7 @@ public class EffectTests
         var isOver = false;
         flier.MoveByCircle(Vector2.Zero, target).Then(() => isOver = true);
         board.Game.Until(() => isOver, 8);
-        Assert.InRange(Vector2.Distance(flier.Object.Position, target), 0, 75);
+        var end = type == ElementType.FlyBomb ? flier.Object.Position : flier.Object.WorldPosition;
+        Assert.InRange(Vector2.Distance(end, target), 0, 75);
     }
 }
