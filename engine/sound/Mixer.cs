@@ -50,9 +50,9 @@ public sealed class Mixer
     public Sound Play(SoundClip clip, SoundGroup? group = null, bool loops = false)
     {
         var isDouble = !loops && playing.Exists(other => other.Clip == clip && other.Started == host.Clock.Steps);
-        var sound = new Sound(host, clip, group ?? Master, loops, isAudible: !isDouble);
+        var sound = new Sound(host, clip, group ?? Master, loops, isAudible: !isDouble && clip.Frames > 0);
         playing.Add(sound);
-        hasChanged = true;
+        hasChanged |= sound.Voice != null;
         return sound;
     }
 
@@ -109,7 +109,7 @@ public sealed class Mixer
             if (!sound.Advance() || sound.Voice is not { IsDone: false } voice) continue;
             ringing.Add((voice, host.Clock.Steps + Lateness));
         }
-        hasChanged |= playing.RemoveAll(static sound => !sound.IsPlaying) > 0;
+        hasChanged |= playing.RemoveAll(static sound => !sound.IsPlaying) > 0 && voices.Length > 0;
         if (ringing.Count > 0) hasChanged |= ringing.RemoveAll(left => left.Voice.IsDone || left.Until < host.Clock.Steps) > 0;
     }
 

@@ -10,7 +10,7 @@ public static class LevelStart
     public static Location? Build(LevelConfigData config, bool simulation = false)
     {
         Host.Current.Provide(new Content(folder: ""));
-        var command = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = config } }, simulation);
+        var command = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = config } }, simulation, preload: false);
         using var steps = command.Execute();
         while (steps.MoveNext()) Host.Current.Step();
         return command.HasFailed ? null : App.Location;

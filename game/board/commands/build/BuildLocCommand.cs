@@ -9,13 +9,17 @@ public sealed class BuildLocCommand : ChainCommand
     readonly bool simulation;
 
     /// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
-    public BuildLocCommand(LocationData location, bool simulation = false)
+    /// <param name="preload">Makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
+    public BuildLocCommand(LocationData location, bool simulation = false, bool preload = true)
     {
         (this.location, this.simulation) = (location, simulation);
         var config = location.LevelData.ConfigData;
         Add(new InitLocCommand(location));
-        Add(new PreloadElementsCommand(config));
-        Add(new PreloadAnimationsCommand(config));
+        if (preload)
+        {
+            Add(new PreloadElementsCommand(config));
+            Add(new PreloadAnimationsCommand(config));
+        }
         Add(new InitGridCommand(config));
         Add(new InitLocControllersCommand(config));
         Add(new InitGridNavigationCommand(config));

@@ -25,24 +25,28 @@ public sealed class Hinter : LocContext
     public void FindAllHints(List<HintData> hints)
     {
         hints.Clear();
+        searcher.Read(Grid);
         foreach (var point in Grid.GetEnumerable(Layer.Match))
+        {
+            if (!TestExtentions.CanSwipe(Grid, point)) continue;
             foreach (var direction in DirectionsConfig.Directions)
                 if (TestExtentions.CanSwipe(Grid, point, point + direction) && FindHint(point, point + direction) is { } hint) hints.Add(hint);
+        }
     }
-
-    /// <summary>The figure that the piece of the first cell would form in the second, or null.</summary>
-    public HintData? SimpleHintData(Point first, Point second) =>
-        figures.CalculateHintData(Grid[second]!, Grid[first]!, searcher.SearchComponent(second, first));
-
-    public HintData BombReactionHintData(Point p1, Point p2, bool isGyper) =>
-        new(Grid[p1]!, Grid[p2]!, [p1, p2], isGyper ? HintType.BombBomb : HintType.BombSimple);
 
     HintData? FindHint(Point point, Point other)
     {
         var (first, second) = (Grid[point]!, Grid[other]!);
-        if (ReactionsConfig.HasSimpleReaction(first, second)) return BombReactionHintData(point, other, false);
+        if (ReactionsConfig.HasSimpleReaction(first, second)) return BombReactionHintData(first, second, false);
         // A super bomb counts as a bomb, but no combination takes it.
         var isGyper = ReactionsConfig.HasGyperReartion(first, second) && first.Type != ElementType.SuperBomb && second.Type != ElementType.SuperBomb;
-        return isGyper ? BombReactionHintData(point, other, true) : SimpleHintData(point, other);
+        return isGyper ? BombReactionHintData(first, second, true) : SimpleHintData(first, second);
     }
+
+    /// <summary>The figure that the first piece would form in the place of the second, or null.</summary>
+    HintData? SimpleHintData(Element first, Element second) =>
+        figures.CalculateHintData(second, first, searcher.SearchComponent(second.Point, first.Point));
+
+    static HintData BombReactionHintData(Element first, Element second, bool isGyper) =>
+        new(first, second, [first.Point, second.Point], isGyper ? HintType.BombBomb : HintType.BombSimple);
 }

@@ -25,5 +25,5 @@ public sealed class MatchCore : LocContext
     public bool IsGridStable() => Loc.Grid.IsStable();
 
     /// <summary>True when the player can move and nothing would go off by itself.</summary>
-    public bool IsGridCorrectToStart() => FindHint() != null && FindMatchesList(true).Count == 0 && IsGridStable();
+    public bool IsGridCorrectToStart() => !matcher.HasMatches() && IsGridStable() && FindHint() != null;
 }

@@ -6,12 +6,10 @@ namespace Loc.Core.Matching;
 /// </summary>
 public sealed class MatchGraph
 {
-    const int None = -1;
-
     readonly LocationGrid grid;
     readonly int sizeX, sizeY;
     readonly MatchPointData[,] matchPoints;
-    readonly int[,] colors;
+    readonly ColorMap colors = new();
     readonly bool[,] isFaucet, visited;
     readonly int[,] edges;
     readonly List<MatchPointData> found = [];
@@ -20,15 +18,21 @@ public sealed class MatchGraph
     {
         (this.grid, sizeX, sizeY) = (grid, grid.SizeX, grid.SizeY);
         matchPoints = new MatchPointData[sizeX, sizeY];
-        (colors, edges) = (new int[sizeX, sizeY], new int[sizeX, sizeY]);
+        edges = new int[sizeX, sizeY];
         (isFaucet, visited) = (new bool[sizeX, sizeY], new bool[sizeX, sizeY]);
         for (var x = 0; x < sizeX; x++)
             for (var y = 0; y < sizeY; y++) matchPoints[x, y] = new(new(x, y));
     }
 
+    /// <summary>Some cells are linked, so at least one match stands on the board.</summary>
+    public bool HasMatches { get; private set; }
+
     public void FillGraph()
     {
-        ReadColors();
+        HasMatches = false;
+        colors.Read(grid);
+        for (var x = 0; x < sizeX; x++)
+            for (var y = 0; y < sizeY; y++) isFaucet[x, y] = grid[x, y, Layer.Back] is { Type: ElementType.Faucet };
         CountRowLengths();
         SetConnections();
     }
@@ -37,6 +41,7 @@ public sealed class MatchGraph
     public List<MatchComponent> GetComponents(FiguresConfig figures)
     {
         var components = new List<MatchComponent>();
+        if (!HasMatches) return components;
         Array.Clear(visited);
         for (var x = 0; x < sizeX; x++)
             for (var y = 0; y < sizeY; y++)
@@ -47,18 +52,6 @@ public sealed class MatchGraph
                 if (found.Count > 2) components.Add(new(found, figures));
             }
         return components;
-    }
-
-    /// <summary>A cell that can't match, a hole among them, has no colour here.</summary>
-    void ReadColors()
-    {
-        for (var x = 0; x < sizeX; x++)
-            for (var y = 0; y < sizeY; y++)
-            {
-                var point = new Point(x, y);
-                colors[x, y] = grid.IsEmpty(point) ? None : grid.GetColor(point);
-                isFaucet[x, y] = grid[x, y, Layer.Back] is { Type: ElementType.Faucet };
-            }
     }
 
     void CountRowLengths()
@@ -82,7 +75,7 @@ public sealed class MatchGraph
     {
         var step = MatchPointData.GetDirection(direction);
         var (nextX, nextY) = (x + step.X, y + step.Y);
-        var goesOn = Exist(nextX, nextY) && colors[x, y] != None && colors[x, y] == colors[nextX, nextY] && !isFaucet[nextX, nextY];
+        var goesOn = Exist(nextX, nextY) && colors[x, y] != ColorMap.None && colors[x, y] == colors[nextX, nextY] && !isFaucet[nextX, nextY];
         matchPoints[x, y].SetRow(direction, goesOn ? matchPoints[nextX, nextY].GetRow(direction) + 1 : 0);
     }
 
@@ -115,7 +108,7 @@ public sealed class MatchGraph
     void SetSquareConnections(int x, int y)
     {
         var color = colors[x, y];
-        if (color == None || x == sizeX - 1 || y == sizeY - 1) return;
+        if (color == ColorMap.None || x == sizeX - 1 || y == sizeY - 1) return;
         if (colors[x + 1, y] != color || colors[x, y + 1] != color || colors[x + 1, y + 1] != color) return;
         AddConnection(x, y, MatchDirections.Right);
         AddConnection(x + 1, y, MatchDirections.Up);
@@ -125,6 +118,7 @@ public sealed class MatchGraph
 
     void AddConnection(int x, int y, MatchDirections direction)
     {
+        HasMatches = true;
         var step = MatchPointData.GetDirection(direction);
         edges[x, y] |= 1 << (int)direction;
         edges[x + step.X, y + step.Y] |= 1 << ((int)direction ^ 1);

@@ -9,10 +9,18 @@ public sealed class Matcher : LocContext
     /// <summary>With <paramref name="onlySimple"/> each group counts as a square or a line of three, whatever else it holds.</summary>
     public List<MatchResult> FindMatchesList(bool onlySimple)
     {
+        var results = new List<MatchResult>();
+        foreach (var component in ReadGraph().GetComponents(Loc.Model.Config.Figures)) results.AddRange(component.GetMatchResults(onlySimple));
+        return results;
+    }
+
+    /// <summary>The same question without the answer's details.</summary>
+    public bool HasMatches() => ReadGraph().HasMatches;
+
+    MatchGraph ReadGraph()
+    {
         if (graph == null || grid != Loc.Grid) graph = new(grid = Loc.Grid);
         graph.FillGraph();
-        var results = new List<MatchResult>();
-        foreach (var component in graph.GetComponents(Loc.Model.Config.Figures)) results.AddRange(component.GetMatchResults(onlySimple));
-        return results;
+        return graph;
     }
 }
