@@ -6,12 +6,12 @@ namespace Engine;
 /// <summary>What a visible thing draws itself with: the canvas stands at the thing's own place, and the paint has its colour and transparency.</summary>
 public sealed class Brush
 {
-    /// <summary>Tints are kept up to this number; a colour that changes all the time would else fill the memory.</summary>
-    const int MostTints = 256;
+    /// <summary>Part of the window's height. Pictures that are so near to it are made ready before they come into view.</summary>
+    const float Near = .5f;
 
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Exact = new(SKFilterMode.Nearest);
 
-    readonly Dictionary<SKColor, SKColorFilter> tints = [];
+    readonly Tints tints = new();
     Vector2 window;
     bool isAtPlace;
 
@@ -43,9 +43,6 @@ public sealed class Brush
 
     /// <summary>In a rehearsal nothing is drawn: pictures are only ordered, so that all cores make what a new view needs.</summary>
     internal bool IsRehearsal { get; set; }
-
-    /// <summary>Part of the window's height. Pictures that are so near to it are made ready before they come into view.</summary>
-    const float Near = .5f;
 
     /// <summary>The picture in so many pixels, for this place; null when nothing of it is seen.</summary>
     /// <param name="corners">As for <see cref="Engine.Picture.Sliced"/>; 0 for the whole picture.</param>
@@ -164,17 +161,9 @@ public sealed class Brush
     internal void Take(SKColor colour, float alpha)
     {
         Paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * colour.Alpha));
-        Paint.ColorFilter = Tint(colour.WithAlpha(255));
+        Paint.ColorFilter = tints.Find(colour.WithAlpha(255));
         Paint.IsAntialias = false;
         IsAdditive = false;
-    }
-
-    SKColorFilter? Tint(SKColor colour)
-    {
-        if (colour == SKColors.White) return null;
-        if (tints.TryGetValue(colour, out var tint)) return tint;
-        if (tints.Count == MostTints) tints.Clear();
-        return tints[colour] = SKColorFilter.CreateBlendMode(colour, SKBlendMode.Modulate);
     }
 
     static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

@@ -5,21 +5,14 @@ namespace Engine;
 /// <summary>Draws the scene: everything visible in one order.</summary>
 public sealed class Renderer
 {
-    /// <summary>A canvas with all that belongs to it, or a single thing with its own place.</summary>
-    readonly record struct Entry(Layered Thing, Mask? Mask, float Alpha);
-
-    /// <summary>Bits of a sort key that number the things in the tree's order; above them stand whether it is a canvas, its order and its layer.</summary>
-    const int PlaceBits = 23;
-    const ulong PlaceMask = (1 << PlaceBits) - 1;
-
     readonly Host host;
     readonly Brush brush = new();
-    readonly List<Entry> entries = [];
+    readonly DrawingOrder order = new();
     readonly SKPaint veil = new();
-    ulong[] order = new ulong[256];
-    bool isNew = true;
+    bool isNew;
+    float scale;
 
-    public Layers Layers { get; } = new();
+    public Layers Layers => order.Layers;
 
     internal Renderer(Host host) => this.host = host;
 
@@ -33,11 +26,10 @@ public sealed class Renderer
         canvas.Save();
         canvas.ClipRect(new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y));
         brush.Begin(canvas, screen);
-        entries.Clear();
-        Gather(host.Scene.Root, inCanvas: false, null, 1);
-        Array.Sort(order, 0, entries.Count);
-        if (isNew) Rehearse();
-        DrawEntries();
+        order.Find(host.Scene.Root);
+        if (isNew || scale != screen.Scale) Rehearse();
+        scale = screen.Scale;
+        DrawAll();
         canvas.Restore();
     }
 
@@ -57,52 +49,20 @@ public sealed class Renderer
         return file.ToArray();
     }
 
-    /// <summary>Finds all that has a place of its own. What hangs in a canvas without one is drawn with the canvas.</summary>
-    void Gather(SceneObject thing, bool inCanvas, Mask? mask, float alpha)
-    {
-        if (!thing.IsActive) return;
-        var parts = thing.Parts;
-        Canvas? canvas = null;
-        var inner = mask;
-        foreach (var part in parts)
-            if (part is Canvas { IsEnabled: true } own) canvas = own;
-            else if (part is Group { IsEnabled: true } group) alpha *= group.Alpha;
-            else if (part is Mask { IsEnabled: true } cut) inner = cut;
-        if (alpha <= 0) return;
-        if (canvas != null)
-        {
-            Add(canvas, mask, alpha);
-            inCanvas = true;
-        }
-        foreach (var part in parts)
-            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace)) Add(drawable, mask, alpha);
-        foreach (var child in thing.Children) Gather(child, inCanvas, inner, alpha);
-    }
-
-    void Add(Layered thing, Mask? mask, float alpha)
-    {
-        if (entries.Count == order.Length) Array.Resize(ref order, 2 * order.Length);
-        order[entries.Count] = (ulong)Layers.IndexOf(thing.Layer) << (PlaceBits + 33)
-            | (ulong)((uint)thing.Order ^ 0x80000000) << (PlaceBits + 1)
-            | (thing is Canvas ? 1ul << PlaceBits : 0)
-            | (uint)entries.Count;
-        entries.Add(new(thing, mask, alpha));
-    }
-
     void Rehearse()
     {
         isNew = false;
         brush.IsRehearsal = true;
-        DrawEntries();
+        DrawAll();
         brush.IsRehearsal = false;
     }
 
-    void DrawEntries()
+    void DrawAll()
     {
-        for (var i = 0; i < entries.Count; i++) Draw(entries[(int)(order[i] & PlaceMask)]);
+        for (var i = 0; i < order.Count; i++) Draw(order[i]);
     }
 
-    void Draw(Entry entry)
+    void Draw(DrawingOrder.Entry entry)
     {
         var canvas = brush.Canvas;
         var saves = canvas.SaveCount;
@@ -175,7 +135,8 @@ public sealed class Renderer
         {
             if (up.Get<Mask>() is not { IsEnabled: true } cut) continue;
             brush.Go(up);
-            brush.Place().ClipRoundRect(new(Brush.Rectangle(up.Lay()), cut.Round), antialias: true);
+            using var shape = new SKRoundRect(Brush.Rectangle(up.Lay()), cut.Round);
+            brush.Place().ClipRoundRect(shape, antialias: true);
         }
     }
 }
