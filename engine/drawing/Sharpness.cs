@@ -30,13 +30,14 @@ struct Sharpness
         var (scale, now) = (brush.Scale, brush.Matrix.Translation);
         var isFirst = Scale == 0;
         var isSteady = Math.Abs(scale - seen) <= Tolerance * scale;
-        IsExact = isFirst || (isSteady && Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
+        var isStillOrFast = isFirst || (isSteady && Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
         (seen, place) = (scale, now);
         if (isSteady || (isFirst && scale > brush.ViewScale / 2))
         {
             if (Math.Abs(scale - Scale) > Tolerance * scale) Scale = scale;
         }
         else if (scale > Scale * Blur) Scale = Step(scale, brush.ViewScale);
+        IsExact = isStillOrFast && Math.Abs(scale - Scale) <= Tolerance * scale;
     }
 
     /// <summary>The plain size, or the next of few larger ones, so that things growing to different sizes share their images.</summary>

@@ -8,7 +8,8 @@ public sealed partial class SceneObject
     Vector2 position;
     Vector2 scale = Vector2.One;
     Vector2 tilt;
-    float rotation, dip;
+    float rotation;
+    Pose pose = Pose.None;
     Matrix3x2 world;
     bool hasMoved = true;
 
@@ -62,14 +63,14 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>How far it gives way under the finger, from 0 to 1: it is drawn smaller and lower, and its place stays what it was.</summary>
-    internal float Dip
+    /// <summary>A movement on the spot, around the object's middle: it changes how the object and all below it are drawn, but not its place.</summary>
+    public Pose Pose
     {
-        get => dip;
+        get => pose;
         set
         {
-            if (dip == value) return;
-            dip = value;
+            if (pose == value) return;
+            pose = value;
             MarkMoved();
         }
     }
@@ -87,7 +88,7 @@ public sealed partial class SceneObject
         {
             Host.Layouts.Settle();
             if (!hasMoved) return world;
-            var here = dip == 0 ? Local : Dent * Local;
+            var here = pose == Pose.None ? Local : pose.Around(Area is { } area ? area.Min + area.Size / 2 : Vector2.Zero) * Local;
             world = Parent == null ? here : here * Parent.WorldMatrix;
             hasMoved = false;
             return world;
@@ -134,16 +135,6 @@ public sealed partial class SceneObject
             if (rotation == 0) return new(x, 0, 0, y, place.X, place.Y);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(rotation));
             return new(x * cos, x * sin, -y * sin, y * cos, place.X, place.Y);
-        }
-    }
-
-    Matrix3x2 Dent
-    {
-        get
-        {
-            const float shrink = .04f, sink = 6;
-            var middle = Area is { } area ? area.Min + area.Size / 2 : Vector2.Zero;
-            return Matrix3x2.CreateScale(1 - shrink * dip, middle) * Matrix3x2.CreateTranslation(0, -sink * dip);
         }
     }
 

@@ -3,9 +3,10 @@ namespace Engine;
 /// <summary>Something to be used with the pointer: it gives way under the finger, and does nothing while it or a group around it is not interactable.</summary>
 public abstract class Control : Touchable
 {
-    const float PressSeconds = .06f;
+    const float PressSeconds = .06f, Shrink = .04f, Sink = 6;
 
     Tween? motion;
+    float depth;
 
     /// <summary>The control's own switch; a click needs <see cref="IsUsable"/>.</summary>
     public bool IsInteractable { get; set; } = true;
@@ -39,7 +40,7 @@ public abstract class Control : Touchable
 
     protected internal override void OnReleased()
     {
-        if (Object.Dip > 0 || motion is { IsOver: false }) Dip(0);
+        if (depth > 0 || motion is { IsOver: false }) Dip(0);
         base.OnReleased();
     }
 
@@ -51,9 +52,15 @@ public abstract class Control : Touchable
         Use();
     }
 
-    void Dip(float depth)
+    void Dip(float goal)
     {
         motion?.Kill();
-        motion = Object.Host.Tweens.Number(Object.Dip, depth, PressSeconds, value => Object.Dip = value, Object).InRealTime();
+        motion = Object.Host.Tweens.Number(depth, goal, PressSeconds, SetDepth, Object).InRealTime();
+    }
+
+    void SetDepth(float value)
+    {
+        depth = value;
+        Object.Pose = new(new(0, -Sink * value), new(1 - Shrink * value), 0);
     }
 }
