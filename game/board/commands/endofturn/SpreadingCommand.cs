@@ -26,7 +26,7 @@ public sealed class SpreadingCommand : LocContext, ICommand
         foreach (var side in PointUtils.EdgeSides)
         {
             if (!IsGoodCell(center + side)) continue;
-            Loc.ConvertCell(center + side, type, 0);
+            DragonBonesAnimator.Instance.ShowGrowth(Loc.ConvertCell(center + side, type, 0));
             return true;
         }
         return false;

@@ -26,10 +26,12 @@ public sealed class TriggerArmor : BaseArmor
         IsTriggered = true;
         Loc.Model.Score.HitElement(Element.Type, Hp, origin, Element.Point);
         Element.Renderer.ShowSprite(1);
-        DragonBonesAnimator.Instance.ShowTriggerActivation(Element.Point);
+        DragonBonesAnimator.Instance.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
         PlaySound(Sounds.LighterActivation);
         Loc.Model.Progress.TotalTriggeredElements.Increment(Element.Type);
         Loc.LocScreen?.RefreshGoals(true);
         return true;
     }
+
+    void Shine() => DragonBonesAnimator.Instance.ShowTriggerIdle(Element.Point).Pose(Element);
 }

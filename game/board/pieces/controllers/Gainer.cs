@@ -7,6 +7,8 @@ public sealed class Gainer : ElementContextBehaviour
 
     public void Gain()
     {
-        if (Element.Armor is { Hp: < Most } armor) armor.Gain();
+        if (Element.Armor is not { Hp: < Most } armor) return;
+        armor.Gain();
+        DragonBonesAnimator.Instance.ShowGrowth(Element);
     }
 }

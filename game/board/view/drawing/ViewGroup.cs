@@ -26,6 +26,9 @@ public sealed class ViewGroup
     /// <summary>Shows a possible move until the returned action is called.</summary>
     public Action ShowHint(HintData hint) => new BoardHint(hint).Hide;
 
+    /// <summary>Lets the points rise from the cell that brought them.</summary>
+    public void ShowScore(int points, Point point) => Effector.ScoreText.ShowAnimation(points, point, 0);
+
     public void HideSelection() => SelectorView?.IsActive = false;
 
     public void StopAnimations() => StaticAnimator.StopAllAnimations();

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Loc.View.Animations;
 
 /// <summary>
@@ -46,7 +44,7 @@ public class DragonBonesAnimation : Drawable
         if (!isPlaying || Object.Host.Clock.Delta == 0) return;
         Frame++;
         if (Clip.Event is { } name && Frame == Clip.EventFrame) Tell(name);
-        if (Frame == (Clip.Done ?? Clip.Frames) && !loops) Report();
+        if (Frame == Clip.Done && !loops) Report();
         if (Frame < Clip.Frames) return;
         if (loops) Frame = 0;
         else End();
@@ -58,11 +56,7 @@ public class DragonBonesAnimation : Drawable
         frameListeners.Clear();
     }
 
-    protected override void Draw(Brush brush)
-    {
-        var (width, height) = (File.Width, File.Height);
-        File.Draw(brush.Place(), SKRect.Create(-width / 2, -height / 2, width, height), Frame / File.FrameRate, Color);
-    }
+    protected override void Draw(Brush brush) => Host.One<AnimationFrames>().Draw(brush, File, Frame, Color);
 
     void Tell(string name)
     {

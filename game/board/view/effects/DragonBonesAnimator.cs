@@ -6,6 +6,9 @@ namespace Loc.View.Animations;
 /// </summary>
 public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
 {
+    /// <summary>The colour of what has none of its own.</summary>
+    public const int Gold = 4;
+
     static int OverBoard(int offset) => SortingHelper.GetSortingOrder(Layer.Blocker, offset);
 
     static int Beside(Point point, int offset) => SortingHelper.GetSortingOrder(point.Layer, offset);
@@ -25,6 +28,26 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         return animation;
     }
 
+    /// <summary>Rays turn behind a treasure of so many cells, which stands on its upper left one.</summary>
+    public ConfiguredDragonBonesAnimation ShowTreasure(Point point, Point size)
+    {
+        var animation = Show(Effector.TreasurePath, point, order: Beside(point, -1));
+        animation.Object.Position += new Vector2(size.X - 1, 1 - size.Y) * (LocConfig.CellSize / 2f);
+        animation.Object.Scale = new((size.X + size.Y) / 2f);
+        return animation;
+    }
+
+    /// <summary>A wind goes round the board.</summary>
+    public ConfiguredDragonBonesAnimation ShowShuffle(Point boardSize)
+    {
+        var animation = Show(Effector.ShufflePath, default, order: OverBoard(1));
+        animation.Object.Position = new Vector2(boardSize.X - 1, boardSize.Y - 1) * (LocConfig.CellSize / 2f);
+        return animation;
+    }
+
+    /// <summary>A blocker takes this cell, or grows where it stands.</summary>
+    public void ShowGrowth(Element blocker) => Show(Effector.GrowthPath(blocker.Type), blocker.Point).Pose(blocker);
+
     public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color, Action? completeAction = null) =>
         (SpawnAnimation)Show(Effector.SpawnAnimationPath(type, color), point, completeAction);
 
@@ -40,7 +63,7 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
 
     public ConfiguredDragonBonesAnimation ShowAreaBombExplosion(Point point, int color, int radius)
     {
-        var animation = Show(Effector.AreaBombExplosionPath(color), point);
+        var animation = Show(radius > 1 ? Effector.GreatBlastPath(color) : Effector.AreaBombExplosionPath(color), point);
         animation.Object.Scale = new((2 * radius + 1) / 3f);
         return animation;
     }
@@ -72,6 +95,13 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
 
     public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction, Action? completeAction = null) =>
         Turn(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1)), ETweener.GetRotationByDirection(direction));
+
+    public ConfiguredDragonBonesAnimation ShowStaticSpinShooterShot(Point point, Directions direction)
+    {
+        var animation = Turn(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1)), ETweener.GetRotationByDirection(direction));
+        animation.Color = Gold;
+        return animation;
+    }
 
     public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
         Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
@@ -117,13 +147,13 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         Show(Effector.SideVulnerableDestroyAniamtionPath, point);
 
     public ConfiguredDragonBonesAnimation ShowElementsBasketBlockerExplosion(Point point, Action? completeAction = null) =>
-        Show(Effector.ElementsBasketBlockerExplosionPath, point, completeAction);
+        Show(Effector.ElementsBasketBlockerExplosionPath, point, completeAction, OverBoard(1));
 
     public ConfiguredDragonBonesAnimation ShowTriggerActivation(Point point, Action? completeAction = null) =>
         Show(Effector.LighterActivationPath, point, completeAction, Beside(point, -1));
 
     /// <summary>Burns as long as the level lasts.</summary>
-    public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, loop: true);
+    public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, order: Beside(point, -1), loop: true);
 
     /// <summary>A treasure goes into a basket that opens this way.</summary>
     public ConfiguredDragonBonesAnimation ShowDropDownCollect(Point point, Directions direction) =>

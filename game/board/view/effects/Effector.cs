@@ -8,8 +8,10 @@ public sealed class Effector : LocContext
 
     /// <summary>The outline of a hinted cell.</summary>
     public const string HintCellPatch = "Prefabs/Elements/CellHint";
-    public const string ScoreTextAnimation = EffectsRoot + "UI/ScoreTxtAnim";
     public const string MatchTaskAnimationPath = EffectsRoot + "Match/MatchTaskAnimation";
+    public const string TreasurePath = EffectsRoot + "Match/Treasure";
+    public const string ShufflePath = EffectsRoot + "Shuffle";
+    public const string StaticSpinShooterShotPath = EffectsRoot + "StaticSpinShooter/StaticSpinShooterShot";
     public const string HintAnimationPath = EffectsRoot + "HintAnimation";
     public const string FlyBombHitPath = ExplosionsRoot + "FlyBomb/FlyBombHit";
     public const string ColorBombAttackPath = ExplosionsRoot + "ColorBomb/ColorBombAttack";
@@ -26,6 +28,8 @@ public sealed class Effector : LocContext
 
     public PointExplossion ColorSphere => Take<PointExplossion>("Explosions/ColorExplosion");
 
+    public ScoreTextAnimation ScoreText => Take<ScoreTextAnimation>("UI/ScoreTxtAnim");
+
     /// <summary>A flying picture of a piece of this kind.</summary>
     public BaseAnimationMover Primitive(ElementType type) => Take<BaseAnimationMover>($"Primitives/{type}");
 
@@ -33,6 +37,7 @@ public sealed class Effector : LocContext
     public static string SimpleMatchAnimationPath(int color) => $"{EffectsRoot}Match/SimpleMatchAnimation{color + 1}";
     public static string LineExplosionAnimationPath(int color) => $"{ExplosionsRoot}LineExplosions/LineExplosion{color + 1}";
     public static string AreaBombExplosionPath(int color) => $"{ExplosionsRoot}AreaBomb/AreaBombExplosion{color + 1}";
+    public static string GreatBlastPath(int color) => $"{ExplosionsRoot}AreaBomb/GreatBlast{color + 1}";
     public static string FlyBombStartPath(int color) => $"{ExplosionsRoot}FlyBomb/FlyBombStart{color + 1}";
     public static string ColorBombStartPath(ColorAnimationsType type) => $"{ExplosionsRoot}ColorBomb/ColorBombStart{ColorBombSuffix(type)}";
     public static string ColorBombLoopPath(ColorAnimationsType type) => $"{ExplosionsRoot}ColorBomb/ColorBombLoop{ColorBombSuffix(type)}";
@@ -55,6 +60,9 @@ public sealed class Effector : LocContext
     public static string BlockerLockClickPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockClick_{hp}";
     public static string WakeUpBlockerHitPath(int hp) => $"{EffectsRoot}WakeUpBlocker/WakeUpBlocker_Hit_{hp}";
     public static string SideVulnerableHitPath(int hp) => $"{EffectsRoot}SideVulnerable/SimpleSideVulnerableHit_{hp}";
+
+    /// <summary>A blocker of this kind takes a cell, or grows in its own.</summary>
+    public static string GrowthPath(ElementType type) => $"{EffectsRoot}Grow/{type}";
 
     /// <summary>The birth of a bomb in the place of a piece; one without colour has a single look.</summary>
     public static string BombAddPath(string name, int color) => $"{EffectsRoot}{name}/{name}Add{(color < 0 ? "" : color + 1)}";

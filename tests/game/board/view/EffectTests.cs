@@ -24,14 +24,13 @@ public class EffectTests
     {
         using var game = new TestHost();
         var content = new Content();
-        foreach (var field in typeof(EffectClip).GetFields())
+        foreach (var (_, clip) in EffectTable.Rows)
         {
-            var clip = (EffectClip)field.GetValue(null)!;
             var file = content.Animation("effects/" + clip.Name);
+            Assert.False(file.IsMissing, clip.Name);
             Assert.InRange(file.Seconds * Clock.StepsPerSecond, clip.Frames - .5f, clip.Frames + .5f);
             var mark = file.Marks.Select(mark => ((string?)mark.Name, (int)MathF.Round(mark.Start * Clock.StepsPerSecond))).FirstOrDefault();
             Assert.Equal(mark, (clip.Event, clip.EventFrame));
-            if (clip.Done is { } done) Assert.Equal(file.Poses.Count, done);
         }
     }
 
