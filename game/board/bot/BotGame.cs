@@ -9,17 +9,20 @@ public sealed class BotGame : IDisposable
     /// <summary>Ten minutes of the game's time: whatever takes longer between two moves has come to a stop.</summary>
     const int MaxStepsAtOnce = 10 * 60 * Clock.StepsPerSecond;
 
-    readonly BotStyle style;
+    readonly BotSkill skill;
     readonly Random choice;
+    readonly MoveSight sight = new();
+    readonly Shuffles shuffles = new();
 
     public Host Host { get; }
     public Location Level { get; }
 
     /// <exception cref="InvalidOperationException">The level can't be built.</exception>
-    public BotGame(LevelConfigData config, int seed, BotStyle style = BotStyle.BestHint, Action<LogEntry>? log = null)
+    public BotGame(LevelConfigData config, int seed, BotSkill? skill = null, Action<LogEntry>? log = null)
     {
-        (this.style, choice, Host) = (style, new(seed), new(seed));
+        (this.skill, choice, Host) = (skill ?? BotSkill.BestHint, new(seed), new(seed));
         Host.Logged += log;
+        Host.Provide<LevelDialogs>(shuffles);
         Level = LevelStart.Build(config) ?? throw new InvalidOperationException("The level can't be built.");
     }
 
@@ -31,24 +34,27 @@ public sealed class BotGame : IDisposable
         while (Level.Result == null)
             if (Level.State == LocState.Play && !Level.Queue.IsQueueBusy() && !Level.Model.Completion.IsOver) Move();
             else StepToRest();
-        return new(
-            Level.State, Level.Result.Score, Level.Result.Stars, Level.Result.MovesSpent, Host.Clock.Steps, BoardNumber());
+        return new(Level.State, Level.Result.Score, Level.Result.Stars, Level.Result.MovesSpent, Host.Clock.Steps, BoardNumber()) { Shuffles = shuffles.Count };
     }
 
     public void Dispose() => Host.Dispose();
 
     void Move()
     {
-        var hint = style == BotStyle.BestHint ? Level.Core.FindHint() : RandomMove();
-        if (hint == null) throw new TimeoutException("The board rests without a move.");
-        var (from, to) = (hint.CorrectElement.Point, hint.WrongElement.Point);
+        var moves = Level.Core.FindAllHints();
+        if (moves.Count == 0) throw new TimeoutException("The board rests without a move.");
+        var move = Choose(moves);
+        var (from, to) = (move.CorrectElement.Point, move.WrongElement.Point);
         Level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
     }
 
-    HintData? RandomMove()
+    HintData Choose(List<HintData> moves)
     {
-        var hints = Level.Core.FindAllHints();
-        return hints.Count == 0 ? null : hints[choice.Next(hints.Count)];
+        if (choice.NextDouble() < skill.Slips) return moves[choice.Next(moves.Count)];
+        if (skill.Notices < 1 && moves.FindAll(_ => choice.NextDouble() < skill.Notices) is { Count: > 0 } noticed) moves = noticed;
+        if (!skill.KnowsGoals) return moves.Aggregate(static (best, move) => move.IsBetterThan(best) ? move : best);
+        sight.Read();
+        return moves.MaxBy(sight.Judge)!;
     }
 
     void StepToRest()
@@ -68,5 +74,17 @@ public sealed class BotGame : IDisposable
                      [element.Point.X, element.Point.Y, (int)element.Point.Layer, (int)element.Type, element.Colorizer?.Color ?? -1, element.Armor?.Hp ?? 0])
                 number = unchecked(number * 31 + part);
         return number;
+    }
+
+    /// <summary>Nobody has to be told, but it is good to know how often the pieces had to change places.</summary>
+    sealed class Shuffles : LevelDialogs
+    {
+        public int Count { get; private set; }
+
+        public override void AnnounceReshuffle(Action onHidden)
+        {
+            Count++;
+            onHidden();
+        }
     }
 }

@@ -5,5 +5,8 @@ namespace Loc.Bot;
 /// <param name="Board">A number that stands for every piece on the final board.</param>
 public readonly record struct BotResult(LocState End, int Score, int Stars, int Moves, long Steps, int Board)
 {
+    /// <summary>How often no move was left and the pieces changed places.</summary>
+    public int Shuffles { get; init; }
+
     public bool HasWon => End == LocState.Win;
 }

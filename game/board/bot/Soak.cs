@@ -9,8 +9,8 @@ public static class Soak
         string? fault = null;
         try
         {
-            var style = number % 2 == 0 ? BotStyle.BestHint : BotStyle.AnyMove;
-            using var game = new BotGame(RandomLevel.Create(number), number, style, entry =>
+            var skill = number % 2 == 0 ? BotSkill.BestHint : BotSkill.AnyMove;
+            using var game = new BotGame(RandomLevel.Create(number), number, skill, entry =>
             {
                 if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
             });

@@ -58,7 +58,7 @@ public sealed class LevelDescriptionTests
             using var test = new TestHost();
             var config = ReadPack(DamagedLevels.Make(seed)).GetILevels()[0].ConfigData;
             var log = new List<LogEntry>();
-            using var game = new BotGame(config, seed, BotStyle.BestHint, log.Add);
+            using var game = new BotGame(config, seed, BotSkill.BestHint, log.Add);
             game.Play();
             Assert.DoesNotContain(log, entry => entry.Kind is LogKind.Exception or LogKind.Error);
         }

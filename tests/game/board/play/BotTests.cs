@@ -10,7 +10,7 @@ public class BotTests
         var games = new BotResult[8];
         Parallel.For(0, games.Length, i =>
         {
-            using var game = new BotGame(RandomLevel.Create(5), seed: i / 4, BotStyle.AnyMove);
+            using var game = new BotGame(RandomLevel.Create(5), seed: i / 4, BotSkill.AnyMove);
             games[i] = game.Play();
         });
         Assert.Equal(2, games.Distinct().Count());

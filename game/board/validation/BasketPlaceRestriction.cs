@@ -1,0 +1,25 @@
+namespace Redactor.Restrictions;
+
+/// <summary>Baskets stand on cells that pieces reach, and every fall that may bring a drop-down piece ends in one.</summary>
+public sealed class BasketPlaceRestriction : BaseRestriction
+{
+    const string HoleError = "Basket out of reach: ";
+    const string MissedError = "DropDown may get stuck without a basket: ";
+
+    static readonly ElementType[] baskets = [ElementType.DropDownColumnBasket, ElementType.DropDownFieldBasket, ElementType.DropDownThroughBasket];
+
+    public override List<string> GetRestrictions(LevelConfigData data)
+    {
+        var errors = base.GetRestrictions(data);
+        var placed = ColumnByColumn().Where(HasBasket).ToList();
+        errors.AddRange(placed.Where(point => Grid[point].Type != CellType.Normal).Select(static point => HoleError + point));
+        if (placed.Count == 0 || !MayFall(ElementType.DropDown)) return errors;
+        foreach (var path in NavigationExtensions.GetGridNavigation(data).Components)
+            if (!path.Points.Exists(point => HasBasket(Grid.ConvertToGamePos(point)))) errors.Add(MissedError + Grid.ConvertToGamePos(path.Points[0]));
+        return errors;
+    }
+
+    bool HasBasket(Point point) => Grid[point].Layers.Values.Any(static data => baskets.Contains(data.Element));
+
+    bool MayFall(ElementType type) => On(Layer.Match).Any(data => data.Element == type) || LevelData.SpawnTypes.GetConfigData(type) is { IsActive: true };
+}
