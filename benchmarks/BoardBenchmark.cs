@@ -1,35 +1,38 @@
 using System.Diagnostics;
+using Engine;
 using Loc.Bot;
 using Loc.Models.Config;
 
 namespace Benchmarks;
 
-/// <summary>How many levels one core plays to their end in a second, with all waits and falls stepped as in the real game.</summary>
+/// <summary>
+/// How many of the game's own levels one core plays to their end in a second, with all waits and falls stepped as in the real game.
+/// </summary>
 static class BoardBenchmark
 {
-    const int Seconds = 10;
+    const int Seconds = 10, EachLevel = 10;
 
     public static void Run()
     {
-        Play(0);
-        var (levels, steps, clock) = (0, 0L, Stopwatch.StartNew());
-        for (; clock.Elapsed.TotalSeconds < Seconds; levels++) steps += Play(levels);
-        Console.WriteLine($"levels per second {levels / clock.Elapsed.TotalSeconds:0.0}");
-        Console.WriteLine($"steps per level {steps / levels}");
+        var levels = ReadLevels();
+        foreach (var level in levels) Play(level, 0);
+        var (games, steps, clock) = (0, 0L, Stopwatch.StartNew());
+        for (; clock.Elapsed.TotalSeconds < Seconds; games++) steps += Play(levels[games % levels.Count], games);
+        Console.WriteLine($"levels per second {games / clock.Elapsed.TotalSeconds:0.0}");
+        Console.WriteLine($"steps per level {steps / games}");
     }
 
-    static long Play(int seed)
+    static List<LevelConfigData> ReadLevels()
     {
-        using var game = new BotGame(PlainLevel(), seed);
+        using var host = new Host();
+        var map = new MapData();
+        map.Initialize();
+        return [.. map.GetLocations().Where((_, i) => i % EachLevel == 0).Select(location => location.LevelData.ConfigData)];
+    }
+
+    static long Play(LevelConfigData level, int seed)
+    {
+        using var game = new BotGame(level, seed);
         return game.Play().Steps;
-    }
-
-    static LevelConfigData PlainLevel()
-    {
-        var level = new LevelConfigData();
-        level.SetSize(9, 8);
-        level.Goals.Moves = 25;
-        for (byte color = 0; color < 3; color++) level.Goals.Tasks.Add(new() { Color = color, Count = 40 });
-        return level;
     }
 }

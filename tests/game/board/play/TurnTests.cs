@@ -1,0 +1,83 @@
+namespace Tests;
+
+public class TurnTests
+{
+    [Fact]
+    public void A_treasure_is_collected_where_it_comes_to_rest_on_a_basket()
+    {
+        using var board = PlayedBoard.From("""
+            D D S
+            . . S
+            N F S
+            """);
+        board.Run(new GravityCommand()).ShouldShow("""
+            . . S
+            . . S
+            N F S
+            """);
+        Assert.Equal(2, board.Progress.TotalDestroyedElements.Total(ElementType.DropDown));
+    }
+
+    [Fact]
+    public void A_collectable_waits_until_all_its_cells_are_free()
+    {
+        using var board = PlayedBoard.From("""
+            g+I+J g+i
+            b+i   b+i+J
+            """);
+        board.Hit(0, 1).Hit(0, 1).ShouldShow("""
+            I   g+i
+            b+i b+i+J
+            """);
+        board.Hit(1, 0).Hit(1, 0).ShouldShow("""
+            . .
+            b .
+            """);
+    }
+
+    [Fact]
+    public void One_blocker_of_a_kind_spreads_a_turn_and_only_onto_what_is_free()
+    {
+        using var board = PlayedBoard.From("""
+            S r+K S
+            D+F P g
+            S L   S
+            """);
+        board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("""
+            S r+K S
+            D+F P P
+            S L   S
+            """);
+        board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("""
+            S r+K S
+            D+F P P
+            S L   S
+            """);
+    }
+
+    [Fact]
+    public void A_kind_that_was_hit_neither_spreads_nor_grows()
+    {
+        using var board = PlayedBoard.From("P2 r G2 b");
+        board.Level.Grid.Hit(new(0, 0), ElementType.AreaBomb, HitType.Dirrect);
+        board.Level.Grid.Hit(new(2, 0), ElementType.AreaBomb, HitType.Dirrect);
+        board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("P r G b");
+        board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("P P G2 b");
+    }
+
+    [Theory]
+    [InlineData(1, LocState.CompletedMode)]
+    [InlineData(4, LocState.Pause)]
+    public void The_last_move_wins_when_it_reaches_the_goal_and_else_more_are_offered(int count, LocState end)
+    {
+        using var board = PlayedBoard.From("r r g r \n g b r b", level =>
+        {
+            level.Goals.Moves = 1;
+            level.Goals.Tasks.Add(new() { Element = ElementType.Simple, Color = 0, Count = 3 + count });
+        });
+        var seen = new List<LocState>();
+        board.Level.OnChangeState += seen.Add;
+        board.Swipe((2, 0), (2, 1));
+        Assert.Equal(end, seen[0]);
+    }
+}
