@@ -11,8 +11,14 @@ public sealed class CheckShuffleCommand : LocContext, ICommand
         if (Loc.State != LocState.Play || Loc.Core.FindHint() != null) yield break;
         var isPlayable = Loc.Core.Shuffle();
         yield return Wait.For(new AnimateShuffleCommand(PauseBeforeShow).Execute());
-        if (isPlayable) Loc.Flow.Hint.TryHint();
-        else Loc.NoMoreMovies();
+        if (!isPlayable)
+        {
+            Loc.NoMoreMovies();
+            yield break;
+        }
+        Loc.Flow.Hint.TryHint();
+        // Moulds and falls may still change the new arrangement.
+        Loc.Queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
     }
 
     /// <summary>Nothing may stay dead on the board after a pause or a booster, so the check is made as soon as play goes on.</summary>

@@ -56,7 +56,7 @@ static class LevelConfigCheck
     static void MendElement(LayerConfigData data, ref int mended)
     {
         data.Gravity = Known(data.Gravity, ref mended);
-        data.Direction = Known(data.Direction, ref mended);
+        data.Direction = (Directions)Within((int)data.Direction, (int)Directions.Up, (int)Directions.Left, ref mended);
         data.ComplexElementType = Known(data.ComplexElementType, ref mended);
         data.Hp = Within(data.Hp, 0, MostMoves, ref mended);
         if (data.Color >= ColorsConfigData.Count)
