@@ -24,6 +24,7 @@ public sealed class Main : Component
     protected override void OnCreated()
     {
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
+        Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;

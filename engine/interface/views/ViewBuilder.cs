@@ -130,6 +130,7 @@ sealed class ViewBuilder(Action<Label, string> translate)
         label.Lines = (int)element.Number("lines", 1);
         label.Align = element["align"] switch { "left" => SKTextAlign.Left, "right" => SKTextAlign.Right, _ => SKTextAlign.Center };
         label.Bow = element.Number("bow");
+        label.Text = element["text"] ?? "";
         if (element["key"] is { Length: > 0 } key) translate(label, key);
     }
 

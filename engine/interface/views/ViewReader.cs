@@ -21,7 +21,7 @@ sealed partial class ViewReader(Func<string, string?> open)
         ["slider"] = "",
         ["entry"] = Picture,
         ["dropdown"] = Picture + " sound",
-        ["text"] = "key sample style size colour outline align lines bow",
+        ["text"] = "key text sample style size colour outline align lines bow",
         ["row"] = "gap pad align",
         ["column"] = "gap pad align",
         ["grid"] = "gap pad align cell",

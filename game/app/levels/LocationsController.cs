@@ -45,8 +45,8 @@ public sealed class LocationsController : LevelFlow
         if (data.Win) Win(data, level);
         else Lose(data, level);
         Host.One<Settings>().Flush();
-        if (!data.IsManualQuit || data.MovesSpent > 0)
-            App.Location?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
+        if (data.IsManualQuit && data.MovesSpent == 0) UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+        else App.Location?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
     }
 
     public override void OnTutorialSwipe(int levelNumber) => App.Controllers.InitialStepController.OnTutorialSwipe(levelNumber);

@@ -1,4 +1,141 @@
 namespace Core.UI;
 
-/// <summary>Shows the level that is played, with its goals, moves and boosters around the board.</summary>
-public sealed class LocationScreen : DataContextScreen<Location>;
+/// <summary>The level that is played, with its goals, moves and score around the board. When the screen has gone, the level is gone too.</summary>
+public sealed partial class LocationScreen : DataContextScreen<Location>
+{
+    /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
+    const int UsualOrder = 40;
+
+    const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f;
+
+    [Bind] readonly LocationBackground locationBackground = null!;
+    [Bind] readonly Label levelText = null!, movesText = null!, scoreText = null!;
+    [Bind] readonly Button pauseButton = null!, fieldOverlay = null!, skipPrecompleteButton = null!;
+    [Bind] readonly GameProgressBarView progressBarView = null!;
+    [Bind] readonly Box overlayColor = null!;
+    [Bind] readonly GoalView goalView = null!;
+    [Bind("SuperModeView")] readonly SuperModeView superModeView = null!;
+    [Bind] readonly Area bottomBlock = null!;
+    [Bind] readonly SceneObject decorations = null!;
+    [Bind] readonly TapToContinueText continueText = null!;
+    [Bind] readonly AddMovesAnimations addMovesAnimations = null!;
+    [Bind] readonly List<SceneObject> boosterRects = null!;
+    [Bind] readonly PulseAnimation pulseAnimation = null!;
+    [Bind] readonly Canvas colorBoosterAnimContainer = null!, scoreCanvas = null!;
+    [Bind] readonly SafeAreaScaler safeAreaScaler = null!;
+    [Bind("safeAreaScaler")] readonly LocationPanelsAnimator panelsAnimator = null!;
+
+    PauseDialog? pauseDialog;
+
+    public LocationBackground LocationBackground => locationBackground;
+    public GameProgressBarView ProgressBarView => progressBarView;
+    public GoalView GoalPanel => goalView;
+    public Canvas ColorBoosterAnimContainer => colorBoosterAnimContainer;
+
+    /// <summary>What a notch takes at the top, and what is lost at the bottom.</summary>
+    public Vector2 ScreenOffsets => safeAreaScaler.ScreenOffsets;
+
+    static UserData User => App.Models.User;
+
+    public void OnClickPause()
+    {
+        if (ContextData.State != LocState.Play || !IsPauseAvaliable || pauseDialog.Exists()) return;
+        pauseDialog = UIManager.OpenDialog<PauseDialog, AnimateTransition>(DialogOrderLevel.High, 0);
+        pauseDialog.Initialize(this);
+    }
+
+    /// <summary>Darkens the board, and keeps touches from it.</summary>
+    public void ShowOverlay() => SetOverlay(overlayColor.Colour);
+
+    public void HideOverlay() => fieldOverlay.Object.IsOn = false;
+
+    /// <summary>Brings a bought continue: the moves count when they have arrived at their counter.</summary>
+    public void AddMoves(int moves) => addMovesAnimations.ShowAnimations(moves, () => ContextData.Model.Completion.Data.Value += moves);
+
+    public void UpdateSortingOrder(int sortingOrder) => Canvas.Order = sortingOrder;
+
+    /// <summary>Players who see adverts keep room for the banner.</summary>
+    public float BottomBlockHeight(bool isPaidUser) => BottomHeight + (isPaidUser ? 0 : this.BannerAdHeight());
+
+    public void UpdateForPaidUser(bool paid)
+    {
+        bottomBlock.SetHeight(BottomBlockHeight(paid));
+        decorations.IsOn = !paid;
+        decorations.Lay().AnchoredPosition = new(0, -ScreenOffsets.Y);
+    }
+
+    /// <summary>Slender screens have room for larger boosters.</summary>
+    public void ApplyBoostersAspect()
+    {
+        var screen = Object.Host.Screen.Size;
+        var aspect = Math.Max(screen.X, screen.Y) / Math.Min(screen.X, screen.Y);
+        foreach (var booster in boosterRects) booster.Scale = new(Math.Max(LeastBoosterScale, aspect - 1) + MoreBoosterScale);
+    }
+
+    protected override void OnCreated()
+    {
+        Canvas.Order = UsualOrder;
+        addMovesAnimations.scoreCanvas = scoreCanvas;
+        AddController(pauseButton, OnClickPause);
+        AddController(fieldOverlay, OnOverlayClicked);
+        AddController(skipPrecompleteButton, () => ContextData.FastComplete());
+        SetSkipPrecompleteButtonState(false);
+        HideOverlay();
+        ApplyBoostersAspect();
+    }
+
+    protected override void OnInitialize()
+    {
+        var model = ContextData.Model;
+        ContextData.LocScreen = this;
+        levelText.Text = $"{model.LocationData.Number}";
+        locationBackground.LoadBackground(model.LocationData.Number);
+        AddController(new ActiveText<int>(model.Completion.Data, movesText, "{0}"));
+        AddController(new ActiveScoreText<int>(model.Score.Data, scoreText, "{0:#,##0}") { Translator = scoreText.Object.Get<TextTranslator>() });
+        AddController(new DataListener<int>(model.Progress.SuperMode, superModeView.OnDataUpdate));
+        goalView.InitGoals(model.Goals.Goals);
+        progressBarView.Initialize(model.Score);
+        pulseAnimation.Init(ContextData);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        UpdateForPaidUser(User.IsPaidUser);
+    }
+
+    protected override void OnShowEnd()
+    {
+        User.UserIsPaidChanged += UpdateForPaidUser;
+        ContextData.OnChangeState += OnLocStateChanged;
+        base.OnShowEnd();
+    }
+
+    protected override void OnHideEnd()
+    {
+        User.UserIsPaidChanged -= UpdateForPaidUser;
+        ContextData.OnChangeState -= OnLocStateChanged;
+        pulseAnimation.Dispose();
+        ContextData.Destroy();
+        base.OnHideEnd();
+    }
+
+    protected override void OnBackButton() => OnClickPause();
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        ApplyBoostersAspect();
+    }
+
+    void OnLocStateChanged(LocState state)
+    {
+        if (state is LocState.Lose or LocState.Win) SetSkipPrecompleteButtonState(false);
+    }
+
+    void SetOverlay(SkiaSharp.SKColor colour)
+    {
+        fieldOverlay.Object.Get<Box>()!.Colour = colour;
+        fieldOverlay.Object.IsOn = true;
+    }
+}

@@ -5,6 +5,7 @@ public sealed class CheckTipsCommand(Action<bool>? onTipFinished) : LocContext, 
 {
     public IEnumerator<Wait> Execute()
     {
+        Loc.LocScreen?.IsPauseAvaliable = true;
         onTipFinished?.Invoke(false);
         yield break;
     }

@@ -20,6 +20,9 @@ public interface ILocationScreen
     /// <summary>Lets the score bar fill faster.</summary>
     void FastFilling();
 
+    /// <summary>Shows how bought moves come to their counter, and counts them when they are there.</summary>
+    void AddMoves(int moves);
+
     void RefreshGoals(bool anim);
 
     /// <summary>Where the icon of a goal is in the world, or null when the screen shows no such goal.</summary>

@@ -1,0 +1,22 @@
+/// <summary>Tells the player something and closes by itself. The back key does nothing, and it goes without a sound.</summary>
+public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
+{
+    /// <summary>Seconds of game time between coming and going.</summary>
+    protected virtual float showTime => 1;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        Run(CloseLater());
+    }
+
+    protected override void OnHideBegin() => StopRoutines();
+
+    IEnumerator<Wait> CloseLater()
+    {
+        yield return Wait.Seconds(showTime);
+        Close();
+    }
+}

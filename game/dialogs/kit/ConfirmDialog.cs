@@ -1,0 +1,59 @@
+/// <summary>Asks yes or no. Whoever opens it says what each answer does; the action runs when the dialog has gone.</summary>
+public sealed class ConfirmDialog : PoorPopUpDialog
+{
+    [Bind] readonly SceneObject alertIcon = null!;
+    [Bind] Button confirmButton = null!, cancelButton = null!;
+    [Bind] TextTranslator confirmButtonLabel = null!, cancelButtonLabel = null!;
+
+    bool isPositive;
+    Action? answer;
+
+    public Action? confirmAction { get; set; }
+    public Action? cancelAction { get; set; }
+
+    /// <summary>A question that should be answered with yes: no alert, and yes stands on the inviting button. To be set before the dialog has come.</summary>
+    public bool IsPositive
+    {
+        get => isPositive;
+        set
+        {
+            if (isPositive == value) return;
+            isPositive = value;
+            alertIcon.IsOn = !value;
+            (confirmButton, cancelButton) = (cancelButton, confirmButton);
+            (confirmButtonLabel, cancelButtonLabel) = (cancelButtonLabel, confirmButtonLabel);
+            confirmButtonLabel.SetKey(LocalizationFieldKey.BTN_Yes);
+            cancelButtonLabel.SetKey(LocalizationFieldKey.BTN_No);
+            confirmButtonLabel.Translate();
+            cancelButtonLabel.Translate();
+        }
+    }
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        AddController(confirmButton, () => Answer(confirmAction));
+        AddController(cancelButton, Cancel);
+    }
+
+    protected override void OnBackButton() => Cancel();
+
+    protected override void OnHideEnd()
+    {
+        var chosen = answer;
+        answer = null;
+        chosen?.Invoke();
+        base.OnHideEnd();
+    }
+
+    void Cancel() => Answer(cancelAction);
+
+    void Answer(Action? action)
+    {
+        if (IsClosing) return;
+        answer = action;
+        Close();
+    }
+}

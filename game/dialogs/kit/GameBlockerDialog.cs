@@ -1,0 +1,60 @@
+/// <summary>
+/// Keeps the player waiting for something outside the game. It goes when its owner closes it, when its condition holds, or by itself after a
+/// while of real time.
+/// </summary>
+public sealed class GameBlockerDialog : BaseDialog
+{
+    Routine? wait;
+
+    public event Action? OnAutoClose;
+    public event Action? OnCloseConditionSuccess;
+
+    /// <summary>Looked at in every step.</summary>
+    public Func<bool>? closeCondition { get; set; }
+
+    /// <summary>Counts for the next wait.</summary>
+    public float CloseDelay { get; set; } = 25;
+
+    public bool AutoClose
+    {
+        get;
+        set
+        {
+            field = value;
+            Restart();
+        }
+    } = true;
+
+    public override void Close()
+    {
+        wait?.Stop();
+        Close<AlphaTransition>();
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        Restart();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (IsClosing || closeCondition?.Invoke() != true) return;
+        OnCloseConditionSuccess.SafeInvoke();
+        Close();
+    }
+
+    void Restart()
+    {
+        wait?.Stop();
+        if (AutoClose) wait = Run(CloseLater());
+    }
+
+    IEnumerator<Wait> CloseLater()
+    {
+        yield return Wait.RealSeconds(CloseDelay);
+        OnAutoClose.SafeInvoke();
+        Close();
+    }
+}

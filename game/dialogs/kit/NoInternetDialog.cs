@@ -1,0 +1,10 @@
+/// <summary>Something needs the network, and there is none. It needs no context.</summary>
+public sealed class NoInternetDialog : OkDialog
+{
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        InfoText.SetKey(LocalizationFieldKey.TXT_NoInternet);
+        InfoText.ApplyTranslations();
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>A message with one button.</summary>
+public class OkDialog : DataContextDialog<LocalizationFieldKey>
+{
+    [Bind] readonly Button OkButton = null!;
+    [Bind] protected readonly TextTranslator InfoText = null!;
+
+    object[]? textArguments;
+
+    /// <summary>What fills the text's placeholders; to be set before the dialog is initialized.</summary>
+    public void SetTextArguments(params object[] arguments) => textArguments = arguments;
+
+    public override void Close()
+    {
+        base.Close();
+        textArguments = null;
+    }
+
+    protected override void OnCreated() => AddController(OkButton, Close);
+
+    protected override void OnInitialize()
+    {
+        InfoText.SetKey(ContextData);
+        InfoText.ApplyTranslations(textArguments);
+    }
+
+    protected override void OnBackButton() => Close();
+}

@@ -1,0 +1,11 @@
+/// <summary>A dialog with nothing but a text.</summary>
+public abstract class PoorPopUpDialog : BaseDialog
+{
+    [Bind] protected readonly TextTranslator InfoText = null!;
+
+    public void Initialize(string infoKey)
+    {
+        InfoText.LanguageFieldKey = infoKey;
+        InfoText.ApplyTranslations();
+    }
+}

@@ -1,0 +1,29 @@
+/// <summary>Hands out diamonds; they are the player's as soon as the dialog is fully seen.</summary>
+public sealed class RewardDialog : DataContextDialog<int>
+{
+    [Bind] readonly Label coinsCountText = null!;
+    [Bind] readonly Button thanksButton = null!;
+    [Bind] readonly TextTranslator titleText = null!, descriptionText = null!;
+
+    public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => SetText(titleText, titleKey, args);
+
+    public void SetCustomDescription(LocalizationFieldKey descriptionKey, params object[] args) => SetText(descriptionText, descriptionKey, args);
+
+    protected override void OnCreated() => AddController(thanksButton, Close);
+
+    protected override void OnInitialize() => coinsCountText.Text = $"{ContextData}";
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        App.Models.User.Coins.AddDiamonds(ContextData);
+    }
+
+    protected override void OnBackButton() => Close();
+
+    static void SetText(TextTranslator text, LocalizationFieldKey key, object[] args)
+    {
+        text.SetKey(key);
+        text.ApplyTranslations(args);
+    }
+}

@@ -1,0 +1,33 @@
+/// <summary>Asks over the board whether to leave the level, which stands still until the player has answered.</summary>
+public abstract class BaseExitDialog : DataContextDialog<LocationScreen>
+{
+    [Bind] readonly Button playButton = null!, quitButton = null!;
+
+    Action? onCloseAction;
+
+    protected override void OnCreated()
+    {
+        AddController(playButton, Close);
+        AddController(quitButton, Quit);
+    }
+
+    protected override void OnInitialize()
+    {
+        ContextData.ShowOverlay();
+        App.Location!.Pause();
+    }
+
+    /// <summary>Without a sound.</summary>
+    protected override void OnHideBegin()
+    {
+        ContextData.HideOverlay();
+        App.Location?.Resume();
+        onCloseAction?.Invoke();
+    }
+
+    void Quit()
+    {
+        onCloseAction = static () => App.Location?.Lose(true);
+        Close();
+    }
+}

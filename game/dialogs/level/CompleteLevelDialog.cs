@@ -1,0 +1,122 @@
+/// <summary>Closes every level that was won: its score, its stars one by one, and the way on.</summary>
+public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
+{
+    const float ShakeAfter = .2f, NextStarAfter = .35f, FinishAfter = 1, ShakeSeconds = .6f, ShakeStrength = 10;
+    const int Shakes = 15;
+
+    [Bind] readonly SceneObject content = null!;
+    [Bind("content")] readonly Group touchable = null!;
+    [Bind] readonly LevelStarsPanel starsPanel = null!;
+    [Bind] readonly Button nextButton = null!, removeAdsButton = null!;
+    [Bind] readonly Label scoreTextValue = null!;
+    [Bind] readonly List<ClipPlayer> animationsNext = null!;
+    [Bind] readonly LeaderBoardArea leaderBoardParent = null!;
+
+    /// <summary>What follows when the dialog has gone.</summary>
+    public Action? HideCompleteAction { get; private set; }
+
+    static MapProgressManager Progress => App.Models.MapProgressManager;
+    static MapData Map => App.Models.Map;
+
+    int Number => ContextData.Location.Number;
+
+    /// <summary>The player has just done the highest level, and the next is not open on the map yet.</summary>
+    bool OpensNextLevel => Progress.MaxDoneLevel == Number && Progress.LastUnlockedLevel <= Progress.MaxDoneLevel;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnCreated()
+    {
+        SoundsType = DialogSounds.LevelCompleted;
+        AddController(nextButton, OnNext);
+        AddController(removeAdsButton, static () => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.COMPLETE));
+        touchable.IsInteractable = false;
+        starsPanel.Clear();
+    }
+
+    protected override void OnInitialize()
+    {
+        scoreTextValue.Text = $"{ContextData.Score}";
+        Map.AnimateOpening = ContextData.Win && OpensNextLevel;
+        removeAdsButton.Object.IsOn = !App.Models.User.IsPaidUser;
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        foreach (var animation in animationsNext) animation.Sample(LevelMotions.RaysIn, 0);
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        leaderBoardParent.Show(Number);
+        Run(PlayStars());
+    }
+
+    /// <summary>Already works while the stars come in.</summary>
+    protected override void OnBackButton() => GoToMap();
+
+    protected override void OnHideEnd()
+    {
+        HideCompleteAction?.Invoke();
+        base.OnHideEnd();
+    }
+
+    /// <summary>Ends with the dialog, so that nothing of it comes over the map.</summary>
+    IEnumerator<Wait> PlayStars()
+    {
+        var sounds = App.Media.Config.UISounds;
+        string[] clips = [sounds.Star1, sounds.Star2, sounds.Star3];
+        for (var star = 0; ; star++)
+        {
+            starsPanel.PlayAnimation(star);
+            App.Media.Sfx.PlaySound(clips[star]);
+            if (star + 1 >= ContextData.Stars) break;
+            yield return Wait.RealSeconds(ShakeAfter);
+            content.ShakePosition(ShakeStrength, ShakeSeconds, Shakes).InRealTime();
+            yield return Wait.RealSeconds(NextStarAfter - ShakeAfter);
+        }
+        yield return Wait.RealSeconds(FinishAfter);
+        Finish();
+    }
+
+    void Finish()
+    {
+        touchable.IsInteractable = true;
+        foreach (var animation in animationsNext) animation.Play(LevelMotions.RaysIn, () => animation.Play(LevelMotions.Rays));
+        App.Controllers.Ads.ShowAdOnComplete(true);
+    }
+
+    void OnNext()
+    {
+        if (Progress.MaxDoneLevel != 1 && OpensNextLevel)
+        {
+            GoToMap();
+            return;
+        }
+        Background?.RevertBackground(1);
+        HideCompleteAction = GoToNextLevel;
+        Close();
+    }
+
+    void GoToNextLevel()
+    {
+        Map.AnimateOpening = ContextData.Win && Number == 1 && Progress.MaxDoneLevel == Number;
+        if (Map.GetNextLocation(ContextData.Location) is { } next)
+        {
+            App.Controllers.InitialStepController.OnLevelCompleteDialogShown(Number);
+            LevelExits.Offer(next, GoToMap);
+        }
+        else GoToMap();
+    }
+
+    void GoToMap()
+    {
+        Background?.RevertBackground(0);
+        App.Controllers.InitialStepController.OnLevelCompleteDialogShown(Number);
+        LevelExits.GoToMap(new() { fromLevelComplete = true, levelNum = Number });
+    }
+
+    static LocationBackground? Background => (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.LocationBackground;
+}

@@ -1,0 +1,51 @@
+/// <summary>Closes every level that was lost: says why, and lets the player try again or leave.</summary>
+public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
+{
+    [Bind] readonly Button retryButton = null!, closeButton = null!;
+    [Bind] readonly TextTranslator defeatText = null!;
+    [Bind] readonly AnimationPlayer characterAnimation = null!;
+
+    /// <summary>What follows when the dialog has gone.</summary>
+    public Action? HideCompleteAction { get; private set; }
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnCreated()
+    {
+        SoundsType = DialogSounds.LevelFailed;
+        AddController(retryButton, () => CloseAnd(Retry));
+        AddController(closeButton, OnBackButton);
+    }
+
+    protected override void OnInitialize()
+    {
+        defeatText.SetKey(ContextData.IsNoMoreMoves ? LocalizationFieldKey.TXT_Outof : LocalizationFieldKey.Defeat_text1);
+        defeatText.ApplyTranslations();
+        App.Controllers.Ads.ShowAdOnComplete(false);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        App.Location?.Pause();
+        characterAnimation.Play(loops: true);
+    }
+
+    protected override void OnBackButton() => CloseAnd(GoToMap);
+
+    protected override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        HideCompleteAction?.Invoke();
+    }
+
+    void CloseAnd(Action next)
+    {
+        HideCompleteAction ??= next;
+        Close();
+    }
+
+    void Retry() => LevelExits.Offer(ContextData.Location, GoToMap);
+
+    static void GoToMap() => LevelExits.GoToMap(new());
+}

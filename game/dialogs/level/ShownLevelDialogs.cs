@@ -1,0 +1,36 @@
+/// <summary>Opens the level's dialogs over the board.</summary>
+public sealed class ShownLevelDialogs : LevelDialogs
+{
+    public override void AnnounceGoals(LocGoalsList goals, Action onHidden) =>
+        Open<LevelGoalAnnounceDialog, LocGoalsList, AnimateTransition>(goals, onHidden, DialogOrderLevel.High);
+
+    public override void AnnounceReshuffle(Action onHidden) =>
+        Open<ReshuffleAnnounceDialog, object?, AnimateTransition>(null, onHidden, DialogOrderLevel.High);
+
+    public override void Praise(int level, Action onHidden) =>
+        Open<MoveComplimentAnnounceDialog, int, AlphaTransition>(level, onHidden, DialogOrderLevel.Low, 0);
+
+    public override void AnnounceCompleted(LocationData location, Action onHidden) =>
+        Open<LevelCompletedAnnounceDialog, LocationData, AnimateTransition>(location, onHidden);
+
+    public override void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals) =>
+        UIManager.OpenDialog<PrefailDialog, AnimateTransition>().Initialize(new(attempt, reward, goals));
+
+    public override IEnumerator<Wait> ShowResult(CompleteLevelData data)
+    {
+        if (data.Win) UIManager.OpenDialog<CompleteLevelDialog, AnimateTransition>().Initialize(data);
+        else UIManager.OpenDialog<FailLevelDialog, AnimateTransition>().Initialize(data);
+        yield break;
+    }
+
+    public override void CloseAll() => UIManager.DialogManager.CloseAll();
+
+    /// <summary>However the dialog goes, whoever waits for it is told.</summary>
+    static void Open<D, C, T>(C context, Action onHidden, DialogOrderLevel order = DialogOrderLevel.Average, float duration = UIManager.DIALOG_SHOW_DURATION)
+        where D : DataContextDialog<C>, new() where T : TransitionBase, new()
+    {
+        var dialog = UIManager.OpenDialog<D, T>(order, duration);
+        dialog.OnHideEndEvent += _ => onHidden();
+        dialog.Initialize(context);
+    }
+}

@@ -1,0 +1,70 @@
+/// <content>The offer, and the question whether to leave for good.</content>
+public sealed partial class PrefailDialog
+{
+    const float SwitchSeconds = .2f, ButtonScale = 1.1f;
+
+    PrefailState prefailState;
+
+    void OnExit()
+    {
+        if (prefailState == PrefailState.Continue)
+        {
+            SwitchTo(PrefailState.Exit);
+            return;
+        }
+        exitAction ??= static () =>
+        {
+            Level.DecreasePreLoseCount();
+            Level.Resume();
+            Level.Lose(false);
+        };
+        Close();
+    }
+
+    void SwitchTo(PrefailState state)
+    {
+        if (prefailState == state || IsClosing) return;
+        prefailState = state;
+        Run(Switch());
+    }
+
+    /// <summary>What belongs to the old state shrinks and fades away, then the new one comes.</summary>
+    IEnumerator<Wait> Switch()
+    {
+        var isOffer = prefailState == PrefailState.Continue;
+        Button[] offer = [exitButton, addMovesButton], question = [buttonContinue, buttonExit];
+        exitButton.IsInteractable = false;
+        FadeTexts(0);
+        foreach (var button in isOffer ? question : offer) button.Object.ScaleTo(0, SwitchSeconds).InRealTime();
+        yield return Wait.RealSeconds(SwitchSeconds);
+
+        foreach (var thing in groupExit) thing.IsOn = !isOffer;
+        foreach (var thing in groupContinue) thing.IsOn = isOffer;
+        exitButton.Object.IsOn = isOffer;
+        foreach (var item in goalView.Object.AllBelow<PrefailGoalItemView>()) item.SetState(isOffer, SwitchSeconds);
+        UpdateTexts();
+        FadeTexts(1);
+        foreach (var button in isOffer ? offer : question) button.Object.ScaleTo(button == exitButton ? 1 : ButtonScale, SwitchSeconds).InRealTime();
+        yield return Wait.RealSeconds(SwitchSeconds);
+        exitButton.IsInteractable = true;
+    }
+
+    void FadeTexts(float alpha)
+    {
+        textCaption.FadeTo(alpha, SwitchSeconds).InRealTime();
+        textDescription.FadeTo(alpha, SwitchSeconds).InRealTime();
+    }
+
+    void UpdateTexts()
+    {
+        var (caption, description) = prefailState == PrefailState.Exit
+            ? (LocalizationFieldKey.exit_predefeat_title, LocalizationFieldKey.exit_predefeat_txt)
+            : (LocalizationFieldKey.TXT_Outof, ContextData.attemp switch
+            {
+                1 => LocalizationFieldKey.TXT_PlusFive,
+                2 => LocalizationFieldKey.TXT_PlusFive_PlusBooster,
+                _ => LocalizationFieldKey.TXT_PlusFive_PlusBoosters,
+            });
+        (textCaption.Text, textDescription.Text) = (caption.Translate(), description.Translate());
+    }
+}

@@ -1,0 +1,164 @@
+using Orvane;
+
+/// <summary>
+/// Offers five more moves when they are used up, at a price that rises with each offer in the level. The level stands still below it.
+/// Whoever declines is asked once more.
+/// </summary>
+public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
+{
+    const int Moves = 5;
+    const float BombsDelay = 4.5f * LocConfig.StepTime, FadeSeconds = .3f, StandingHeight = 580;
+
+    /// <summary>Diamonds for the first offer, the second and so on; the last price stands for all later ones.</summary>
+    public static IReadOnlyList<int> MOVES_PRICES { get; } = [900, 1100, 1300, 1900];
+
+    [Bind] readonly Area rectContent = null!, characterContainer = null!;
+    [Bind] readonly Label textCaption = null!, textDescription = null!, price = null!;
+    [Bind] readonly Button addMovesButton = null!, exitButton = null!, buttonContinue = null!, buttonExit = null!;
+    [Bind] readonly AnimationPlayer startCharacterAnimation = null!, middleCharacterAnimation = null!, finishCharacterAnimation = null!;
+    [Bind] readonly PrefailCharacterAnimations happyCharacterAnimations = null!;
+    [Bind] readonly Group contentCanvasGroup = null!;
+    [Bind] readonly Box fadeImage = null!;
+    [Bind] readonly SceneObject rewardedAdButton = null!, shopOfferView = null!;
+    [Bind] readonly ScrollView scrollRect = null!;
+    [Bind("scrollRect")] readonly PrefailGoalView goalView = null!;
+    [Bind] readonly List<SceneObject> groupContinue = null!, groupExit = null!, goContinues = null!;
+    [Bind] readonly List<ClipPlayer> loopAnimations = null!;
+
+    ContinuePayment? payment;
+    Action? exitAction;
+    int movesPrice;
+
+    static Location Level => App.Location!;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    /// <summary>The answer to a payment for this offer.</summary>
+    internal void OnDiamondUsed(UseDiamondsCallbackResult result)
+    {
+        switch (result)
+        {
+            case UseDiamondsCallbackResult.NotEnought:
+                OpenStore();
+                break;
+            case UseDiamondsCallbackResult.Error:
+                UIManager.OpenDialog<NoInternetDialog>();
+                break;
+            case UseDiamondsCallbackResult.Success:
+                GameEconomy.LogSpent(ItemType.Diamonds, movesPrice, PaymentType.Continue, ContextData.attemp, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+                App.Controllers.StatisticController.LogEvent("spend_virtual_currency", new()
+                {
+                    ["virtual_currency_name"] = "coins",
+                    ["item_name"] = $"continue{ContextData.attemp}",
+                    ["value"] = movesPrice,
+                });
+                OnAddMoves();
+                Level.Resume();
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        SoundsType = DialogSounds.OutOfMoves;
+        AddController(addMovesButton, AddMoves);
+        AddController(exitButton, OnExit);
+        AddController(buttonExit, OnExit);
+        AddController(buttonContinue, () => SwitchTo(PrefailState.Continue));
+        // There are no videos to watch here, and nothing is on sale.
+        rewardedAdButton.IsOn = shopOfferView.IsOn = false;
+        finishCharacterAnimation.Object.IsOn = false;
+        startCharacterAnimation.Object.IsOn = true;
+    }
+
+    protected override void OnInitialize()
+    {
+        movesPrice = MOVES_PRICES[Math.Min(ContextData.attemp, MOVES_PRICES.Count) - 1];
+        for (var i = 0; i < goContinues.Count; i++) goContinues[i].IsOn = i == Math.Min(ContextData.attemp, goContinues.Count) - 1;
+        goalView.InitGoals(ContextData.goals);
+        price.Text = $"{movesPrice}";
+        UpdateTexts();
+    }
+
+    protected override void OnStart()
+    {
+        scrollRect.NormalizedPosition = 0;
+        UpdateForPaidUser(App.Models.User.IsPaidUser);
+        App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        Run(Enter());
+        foreach (var animation in loopAnimations) animation.Play(LevelMotions.Lean);
+    }
+
+    protected override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        exitAction?.Invoke();
+        App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
+    }
+
+    static void OpenStore() => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.PRE_DEFEAT_DIALOG);
+
+    void AddMoves()
+    {
+        if (payment is { IsOpen: true } || prefailState != PrefailState.Continue) return;
+        if (App.Models.User.Coins.TotalCount < movesPrice)
+        {
+            OpenStore();
+            return;
+        }
+        payment = new(this, movesPrice);
+        payment.Begin();
+    }
+
+    void OnAddMoves()
+    {
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
+        DisableAllButtons();
+        contentCanvasGroup.FadeTo(0, FadeSeconds).InRealTime();
+        happyCharacterAnimations.ShowAnimation(() => Run(Finish()));
+        if (Level.LocScreen is { } screen) screen.AddMoves(Moves);
+        else Level.Model.Completion.Data.Value += Moves;
+        if (ContextData.attemp > 1)
+        {
+            Level.Queue.Add(new PauseCommand(BombsDelay), StepQueuePriority.Automatch);
+            Level.Queue.Add(new AddBombsCommand(ContextData.reward, skipFixed: false), StepQueuePriority.Automatch);
+            Level.Queue.Add(new CheckCompletion(), StepQueuePriority.Automatch);
+        }
+        App.Controllers.StatisticController.LogEvent(
+            "PreDefeatContinueBought", new() { ["level"] = $"{Level.Model.LocationData.Number}", ["mode"] = "1", ["number"] = $"{ContextData.attemp}" });
+    }
+
+    /// <summary>Quorra comes up behind the board, and waits for an answer.</summary>
+    IEnumerator<Wait> Enter()
+    {
+        yield return Wait.For(Play(startCharacterAnimation));
+        characterContainer.SetHeight(StandingHeight);
+        yield return Wait.For(Play(middleCharacterAnimation));
+        finishCharacterAnimation.Object.IsOn = true;
+        finishCharacterAnimation.Play(loops: true);
+    }
+
+    static IEnumerator<Wait> Play(AnimationPlayer animation)
+    {
+        animation.Object.IsOn = true;
+        animation.Play();
+        yield return Wait.Until(() => !animation.IsPlaying);
+        animation.Object.IsOn = false;
+    }
+
+    IEnumerator<Wait> Finish()
+    {
+        fadeImage.FadeTo(0, FadeSeconds).InRealTime();
+        yield return Wait.RealSeconds(FadeSeconds);
+        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.AddMoves);
+        Level.Queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
+        Close(0);
+    }
+
+    void UpdateForPaidUser(bool isPaid) => rectContent.AnchoredPosition = new(0, isPaid ? -this.BannerAdHeight() : 0);
+}

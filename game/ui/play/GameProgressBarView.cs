@@ -1,0 +1,61 @@
+namespace Core.UI;
+
+/// <summary>The bar that fills with the score, past three stars that light up one after the other. It never goes back.</summary>
+public sealed class GameProgressBarView : DataContextItem<Score>
+{
+    const float minValue = .03f, Faster = 3;
+
+    [Bind] readonly Sprite progressFill = null!, activeStarSprite = null!;
+    [Bind] readonly List<Sprite> starImages = null!;
+    [Bind] readonly List<AnimationPlayer> starAnimations = null!;
+
+    float fillingSpeed = .1f, lastProgress;
+    int lastStarsCount;
+
+    /// <summary>Triples the speed at which the bar follows the score.</summary>
+    public void FastFilling() => fillingSpeed *= Faster;
+
+    public int GetStarsProgress(float barProgress)
+    {
+        var score = (double)ContextData.ThreeStarsScore * barProgress;
+        return score < ContextData.BaseScore ? 0 : score < ContextData.TwoStarsScore ? 1 : score < ContextData.ThreeStarsScore ? 2 : 3;
+    }
+
+    public void FireStar(int starNumber)
+    {
+        var (image, animation) = (starImages[starNumber], starAnimations[starNumber]);
+        image.IsVisible = false;
+        animation.Object.IsOn = true;
+        animation.Play(done: () =>
+        {
+            animation.Object.IsOn = false;
+            (image.Picture, image.IsVisible) = (activeStarSprite.Picture, true);
+        });
+    }
+
+    protected override void OnInitialize()
+    {
+        progressFill.Amount = minValue;
+        // The bar spans all points up to the third star.
+        var first = 1 / ContextData.ThreeStarsMultiplier;
+        PlaceStar(0, first);
+        PlaceStar(1, (first + 1) * .5f);
+        foreach (var animation in starAnimations) animation.Object.IsOn = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (ContextData == null || ContextData.Progress <= lastProgress) return;
+        lastProgress = Math.Max(minValue, Math.Min(ContextData.Progress, lastProgress + fillingSpeed * Object.Host.Clock.Delta));
+        progressFill.Amount = Math.Min(1, lastProgress);
+        for (var stars = GetStarsProgress(lastProgress); lastStarsCount < stars; lastStarsCount++) FireStar(lastStarsCount);
+    }
+
+    void PlaceStar(int number, float share)
+    {
+        var area = starImages[number].Object.Lay();
+        (area.AnchorMin, area.AnchorMax) = (new(share, .5f), new(share, .5f));
+        area.AnchoredPosition = area.AnchoredPosition with { X = 0 };
+    }
+}

@@ -1,0 +1,60 @@
+namespace Core.UI;
+
+/// <summary>One goal: its picture, and how much is left of it or a tick.</summary>
+public class GoalItemView : BaseViewItem
+{
+    const float Larger = 1.1f, BounceSeconds = .2f;
+
+    [Bind] protected readonly Label text = null!;
+    [Bind] protected readonly SceneObject container = null!;
+    [Bind] protected readonly SceneObject completeIcon = null!;
+
+    int currentValue;
+    bool taskAlreadyCompleted;
+
+    protected IGoal? goal { get; private set; }
+
+    public virtual void Initialize(IGoal goal)
+    {
+        this.goal = goal;
+        ShowPicture(goal);
+        Refresh(false);
+    }
+
+    public virtual void Refresh(bool anim)
+    {
+        if (goal == null) return;
+        var remaining = goal.Total - goal.Current;
+        if (remaining < currentValue && anim) Bounce();
+        if (taskAlreadyCompleted) return;
+        if (remaining <= 0)
+        {
+            App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.TaskCompleted);
+            taskAlreadyCompleted = true;
+        }
+        else text.Text = $"{remaining}";
+        (completeIcon.IsOn, text.Object.IsOn, currentValue) = (remaining <= 0, remaining > 0, remaining);
+    }
+
+    /// <summary>Where pieces that count for the goal fly to, in the world.</summary>
+    public Vector2 GetIconPosition() => completeIcon.WorldPosition;
+
+    void ShowPicture(IGoal goal)
+    {
+        var (type, colour) = goal switch
+        {
+            RemoveSimpleGoal simple => (ElementType.Simple, simple.Color),
+            _ => (LocGoalsList.GetGoalType(goal), 0),
+        };
+        if (!new ElementTypeToImageDictionary(Object).TryGetValue(type, out var picture)) return;
+        picture.IsOn = true;
+        if (type is ElementType.Simple or ElementType.DropDown or ElementType.DropDownFloated)
+            picture.Get<Sprite>()!.Name = App.View.SpritesPool.GetElementSprite(type, colour);
+    }
+
+    void Bounce()
+    {
+        Object.Host.Tweens.KillOf(container);
+        new Sequence(container).Append(container.ScaleTo(Larger, BounceSeconds)).Append(container.ScaleTo(1, BounceSeconds));
+    }
+}

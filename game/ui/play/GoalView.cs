@@ -1,0 +1,28 @@
+namespace Core.UI;
+
+/// <summary>A row with an item for each goal, in their order.</summary>
+public class GoalView : BaseViewItem
+{
+    readonly List<GoalItemView> goalViews = [];
+
+    public void InitGoals(List<IGoal> goals)
+    {
+        var template = Object.FindBelow<Template>(inactive: true);
+        foreach (var goal in goals)
+        {
+            if (MakeItem(template) is not { } item) return;
+            item.Initialize(goal);
+            goalViews.Add(item);
+        }
+    }
+
+    /// <summary>The item of the goal with this number, or null.</summary>
+    public GoalItemView? GetGoalView(int num) => (uint)num < (uint)goalViews.Count ? goalViews[num] : null;
+
+    public void Refresh(bool anim)
+    {
+        foreach (var item in goalViews) item.Refresh(anim);
+    }
+
+    protected virtual GoalItemView? MakeItem(Template? template) => CloneUtils.Clone<GoalItemView>(template, template?.Object.Parent);
+}

@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Core.UI;
+
+/// <summary>The garden behind the board, which changes as the player comes along.</summary>
+public sealed class LocationBackground : Component
+{
+    const float DropSeconds = .5f, DropShare = .1f, DropReport = .4f;
+
+    static readonly LevelBackground[] levelBackgrounds =
+    [
+        new(1, 48, "places/background-1-1"),
+        new(49, 96, "places/background-1-2"),
+        new(97, 144, "places/background-2-1"),
+        new(145, 192, "places/background-2-2"),
+        new(193, 240, "places/background-3-1"),
+        new(241, 288, "places/background-3-2"),
+        new(289, 336, "places/background-4-1"),
+        new(337, 384, "places/background-4-2"),
+        new(385, AppConfig.LevelCount, "places/background-5-1"),
+    ];
+
+    [Bind] readonly Sprite image = null!;
+
+    /// <summary>Called shortly before the picture has dropped.</summary>
+    public Action? onBackAnimated { get; set; }
+
+    public void LoadBackground(int levelNumber)
+    {
+        foreach (var background in levelBackgrounds)
+        {
+            if (!background.IsLevelSuit(levelNumber)) continue;
+            image.Name = background.backgroundPath;
+            return;
+        }
+        Log.Warning("There is no background in the Resource folder");
+    }
+
+    /// <summary>Puts the picture back into its place. It fades in, or is there at once.</summary>
+    public void RevertBackground(float duration)
+    {
+        Object.Host.Tweens.KillOf(this);
+        Object.Lay().Fill();
+        Object.Scale = Vector2.One;
+        (image.Colour, image.Alpha) = (SKColors.White, duration > 0 ? 0 : 1);
+        if (duration > 0) image.FadeTo(1, duration).InRealTime();
+    }
+
+    /// <summary>The picture's lower edge sinks, as if it were drawn along by the board.</summary>
+    public void AnimateDropDown()
+    {
+        var area = Object.Lay();
+        Object.Host.Tweens.Number(0, -DropShare * area.Size.Y, DropSeconds, y => area.OffsetMin = new(0, y), this).Eased(Ease.Linear);
+        if (onBackAnimated != null) DelayedCalls.AddDelayedAction(onBackAnimated, DropReport);
+    }
+}

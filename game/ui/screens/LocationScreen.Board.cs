@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Core.UI;
+
+/// <content>What the board asks of its screen.</content>
+public sealed partial class LocationScreen : ILocationScreen
+{
+    public event Action? OnOverlayClick;
+
+    public bool IsPauseAvaliable { get; set; }
+
+    public Vector2 ColorBoosterStart => colorBoosterAnimContainer.Object.Children[0].WorldPosition;
+
+    public int SortingOrder => Canvas.Order;
+
+    public void ShowTransperentOverlay() => SetOverlay(SKColors.Transparent);
+
+    public void SetSkipPrecompleteButtonState(bool visible)
+    {
+        skipPrecompleteButton.Object.IsOn = visible;
+        if (visible) continueText.Show();
+        else continueText.Stop();
+    }
+
+    public void FastFilling() => progressBarView.FastFilling();
+
+    public void RefreshGoals(bool anim) => goalView.Refresh(anim);
+
+    public Vector2? GetGoalPosition(int number) => goalView.GetGoalView(number)?.GetIconPosition();
+
+    public void AnimateShowPanels() => panelsAnimator.AnimateShowPanels();
+
+    public void AnimateHidePanels(float duration) => panelsAnimator.AnimateHidePanels(duration);
+
+    public void AnimateDropDown() => locationBackground.AnimateDropDown();
+
+    void OnOverlayClicked() => OnOverlayClick?.Invoke();
+}
