@@ -13,6 +13,7 @@ public sealed class BotGame : IDisposable
     readonly Random choice;
     readonly MoveSight sight = new();
     readonly Shuffles shuffles = new();
+    int firstMoves;
 
     public Host Host { get; }
     public Location Level { get; }
@@ -30,23 +31,43 @@ public sealed class BotGame : IDisposable
     /// <exception cref="TimeoutException">The game has come to a stop before.</exception>
     public BotResult Play()
     {
-        Host.Enter();
-        while (Level.Result == null)
-            if (Level.State == LocState.Play && !Level.Queue.IsQueueBusy() && !Level.Model.Completion.IsOver) Move();
-            else StepToRest();
-        return new(Level.State, Level.Result.Score, Level.Result.Stars, Level.Result.MovesSpent, Host.Clock.Steps, BoardNumber()) { Shuffles = shuffles.Count };
+        PlayWhile(() => Level.Result == null);
+        return new(Level.State, Level.Result!.Score, Level.Result.Stars, Level.Result.MovesSpent, Host.Clock.Steps, BoardNumber())
+        {
+            FirstMoves = firstMoves, Shuffles = shuffles.Count,
+        };
+    }
+
+    /// <summary>Plays only until the goals are met, and tells how many moves that took; null when the level was lost before.</summary>
+    public int? PlayToGoals()
+    {
+        PlayWhile(() => Level.Result == null && Level.State != LocState.CompletedMode);
+        return Level.State == LocState.CompletedMode ? Level.Model.Progress.TurnsSpent.Value : null;
     }
 
     public void Dispose() => Host.Dispose();
+
+    void PlayWhile(Func<bool> goesOn)
+    {
+        Host.Enter();
+        while (goesOn())
+            if (Level.State == LocState.Play && !Level.Queue.IsQueueBusy() && !Level.Model.Completion.IsOver) Move();
+            else StepToRest();
+    }
 
     void Move()
     {
         var moves = Level.Core.FindAllHints();
         if (moves.Count == 0) throw new TimeoutException("The board rests without a move.");
+        if (firstMoves == 0) firstMoves = CountSwaps(moves);
         var move = Choose(moves);
         var (from, to) = (move.CorrectElement.Point, move.WrongElement.Point);
         Level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
     }
+
+    /// <summary>A swap that makes a match on both sides is found twice.</summary>
+    static int CountSwaps(List<HintData> moves) =>
+        moves.DistinctBy(static move => (move.CorrectElement.Point + move.WrongElement.Point, (move.CorrectElement.Point - move.WrongElement.Point).Abs())).Count();
 
     HintData Choose(List<HintData> moves)
     {
@@ -59,9 +80,10 @@ public sealed class BotGame : IDisposable
 
     void StepToRest()
     {
-        for (var steps = 0; Level.Result == null && (Level.Queue.IsQueueBusy() || Level.State != LocState.Play); steps++)
+        var (start, state) = (Host.Clock.Steps, Level.State);
+        while (Level.Result == null && Level.State == state && (state != LocState.Play || Level.Queue.IsQueueBusy()))
         {
-            if (steps > MaxStepsAtOnce) throw new TimeoutException($"The game has come to a stop in the state {Level.State}.");
+            if (Host.Clock.Steps - start > MaxStepsAtOnce) throw new TimeoutException($"The game has come to a stop in the state {Level.State}.");
             Host.Step();
         }
     }

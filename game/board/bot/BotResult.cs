@@ -8,5 +8,8 @@ public readonly record struct BotResult(LocState End, int Score, int Stars, int 
     /// <summary>How often no move was left and the pieces changed places.</summary>
     public int Shuffles { get; init; }
 
+    /// <summary>How many moves the first board offered.</summary>
+    public int FirstMoves { get; init; }
+
     public bool HasWon => End == LocState.Win;
 }
