@@ -135,7 +135,13 @@ public sealed class Renderer
         {
             if (up.Get<Mask>() is not { IsEnabled: true } cut) continue;
             brush.Go(up);
-            using var shape = new SKRoundRect(Brush.Rectangle(up.Lay()), cut.Round);
+            var area = Brush.Rectangle(up.Lay());
+            if (cut.Round == 0)
+            {
+                brush.Place().ClipRect(area, antialias: true);
+                continue;
+            }
+            using var shape = new SKRoundRect(area, cut.Round);
             brush.Place().ClipRoundRect(shape, antialias: true);
         }
     }
