@@ -41,6 +41,9 @@ public sealed class Brush
         set => Paint.BlendMode = value ? SKBlendMode.Plus : SKBlendMode.SrcOver;
     }
 
+    /// <summary>The whole view comes or goes, and probably grows or shrinks meanwhile.</summary>
+    internal bool IsFading { get; set; }
+
     /// <summary>In a rehearsal nothing is drawn: pictures are only ordered, so that all cores make what a new view needs.</summary>
     internal bool IsRehearsal { get; set; }
 

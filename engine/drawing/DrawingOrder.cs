@@ -14,6 +14,7 @@ sealed class DrawingOrder
 
     readonly List<Entry> entries = [];
     ulong[] keys = new ulong[256];
+    bool withFaded;
 
     public Layers Layers { get; } = new();
 
@@ -21,9 +22,11 @@ sealed class DrawingOrder
 
     public Entry this[int place] => entries[(int)(keys[place] & NumberMask)];
 
-    public void Find(SceneObject root)
+    /// <param name="withFaded">Also takes what is faded to nothing.</param>
+    public void Find(SceneObject root, bool withFaded)
     {
         entries.Clear();
+        this.withFaded = withFaded;
         Gather(root, inCanvas: false, null, 1);
         Array.Sort(keys, 0, entries.Count);
     }
@@ -39,7 +42,7 @@ sealed class DrawingOrder
             if (part is Canvas { IsEnabled: true } own) canvas = own;
             else if (part is Group { IsEnabled: true } group) alpha *= group.Alpha;
             else if (part is Mask { IsEnabled: true } cut) inner = cut;
-        if (alpha <= 0) return;
+        if (alpha <= 0 && !withFaded) return;
         if (canvas != null)
         {
             Add(canvas, mask, alpha);

@@ -26,9 +26,10 @@ public sealed class Renderer
         canvas.Save();
         canvas.ClipRect(new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y));
         brush.Begin(canvas, screen);
-        order.Find(host.Scene.Root);
-        if (isNew || scale != screen.Scale) Rehearse();
+        isNew |= scale != screen.Scale;
         scale = screen.Scale;
+        order.Find(host.Scene.Root, withFaded: isNew);
+        if (isNew) Rehearse();
         DrawAll();
         canvas.Restore();
     }
@@ -49,6 +50,7 @@ public sealed class Renderer
         return file.ToArray();
     }
 
+    /// <summary>A view that fades in is nothing at first: then its pictures are made while nobody waits for them.</summary>
     void Rehearse()
     {
         isNew = false;
@@ -64,8 +66,10 @@ public sealed class Renderer
 
     void Draw(DrawingOrder.Entry entry)
     {
+        if (entry.Alpha <= 0 && !brush.IsRehearsal) return;
         var canvas = brush.Canvas;
         var saves = canvas.SaveCount;
+        brush.IsFading = entry.Alpha < 1;
         if (entry.Mask != null)
         {
             canvas.Save();
@@ -90,7 +94,7 @@ public sealed class Renderer
         foreach (var part in parts)
             if (part is Mask { IsEnabled: true } cut) mask = cut;
             else if (isTop) continue;
-            else if (part is Canvas { IsEnabled: true } || part is Group { IsEnabled: true, Alpha: <= 0 }) return;
+            else if (part is Canvas { IsEnabled: true } || part is Group { IsEnabled: true, Alpha: <= 0 } && !brush.IsRehearsal) return;
             else if (part is Group { IsEnabled: true, Alpha: < 1 } group) Veil(group.Alpha);
         foreach (var part in parts)
             if (part is Drawable { IsEnabled: true, IsVisible: true, HasOwnPlace: false } drawable) Draw(drawable, 1);
@@ -106,7 +110,7 @@ public sealed class Renderer
     void Draw(Drawable drawable, float alpha)
     {
         alpha *= drawable.Alpha;
-        if (alpha <= 0) return;
+        if (alpha <= 0 && !brush.IsRehearsal) return;
         brush.Go(drawable.Object);
         brush.Take(drawable.Tint, alpha);
         try

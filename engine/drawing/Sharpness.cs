@@ -16,7 +16,11 @@ struct Sharpness
     /// <summary>Pixels from one picture to the next.</summary>
     const float Fast = 2;
 
+    /// <summary>Pictures without a change of size before it counts as at rest: a bounce stands still for a moment as well.</summary>
+    const int Patience = 6;
+
     float seen;
+    int steady;
     Vector2 place;
 
     /// <summary>Pixels a unit that the image should have.</summary>
@@ -28,17 +32,16 @@ struct Sharpness
     public void Look(Brush brush)
     {
         var (scale, now) = (brush.Scale, brush.Matrix.Translation);
+        steady = Math.Abs(scale - seen) <= Tolerance * scale ? steady + 1 : 0;
         var isFirst = Scale == 0;
-        var isSteady = Math.Abs(scale - seen) <= Tolerance * scale;
-        var isStillOrFast = isFirst || (isSteady && Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
-        (seen, place) = (scale, now);
-        if (isSteady || (isFirst && scale > brush.ViewScale / 2))
-        {
-            if (Math.Abs(scale - Scale) > Tolerance * scale) Scale = scale;
-        }
+        if (isFirst && !brush.IsFading && scale > brush.ViewScale / 2) Scale = scale;
+        else if (steady >= Patience && !IsAbout(scale)) Scale = scale;
         else if (scale > Scale * Blur) Scale = Step(scale, brush.ViewScale);
-        IsExact = isStillOrFast && Math.Abs(scale - Scale) <= Tolerance * scale;
+        IsExact = IsAbout(scale) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
+        (seen, place) = (scale, now);
     }
+
+    readonly bool IsAbout(float scale) => Math.Abs(scale - Scale) <= Tolerance * scale;
 
     /// <summary>The plain size, or the next of few larger ones, so that things growing to different sizes share their images.</summary>
     static float Step(float scale, float plain)
