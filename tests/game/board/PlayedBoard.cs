@@ -16,6 +16,7 @@ public sealed class PlayedBoard : IDisposable
 
     PlayedBoard(TestHost test, int sizeX, int sizeY) => (this.test, this.sizeX, this.sizeY) = (test, sizeX, sizeY);
 
+    public TestHost Test => test;
     public Location Level => App.Location!;
     public LocProgress Progress => Level.Model.Progress;
 
