@@ -9,7 +9,7 @@ public sealed class BuildLocCommand : ChainCommand
     readonly bool simulation;
 
     /// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
-    /// <param name="preload">Makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
+    /// <param name="preload">Lays the ground, and makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
     public BuildLocCommand(LocationData location, bool simulation = false, bool preload = true)
     {
         (this.location, this.simulation) = (location, simulation);
@@ -24,6 +24,7 @@ public sealed class BuildLocCommand : ChainCommand
         Add(new InitLocControllersCommand(config));
         Add(new InitGridNavigationCommand(config));
         Add(new InitGoalCommand(config));
+        if (preload) Add(new CustomCommand(() => Loc.View.BackCellsGrid.Lay()));
     }
 
     /// <summary>The level could not be built, and there is none now.</summary>

@@ -15,7 +15,15 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
             for (var y = 0; y < config.SizeY; y++)
                 InitCell(x, y, config.GetByGamePos(new(x, y)));
         SetRandomColors();
+        InitTips();
         yield break;
+    }
+
+    /// <summary>The colours that a tutorial fixes are those of the first new pieces.</summary>
+    static void InitTips()
+    {
+        Loc.Model.TipsModel = new(Loc.Model.LocationData.Number);
+        if (Loc.Model.TipsModel.LevelTip?.Colors is { Count: > 0 } colors) Loc.Model.Painter.TipsColors = [.. colors];
     }
 
     void InitCell(int x, int y, CellConfigData cell)
