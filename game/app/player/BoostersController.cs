@@ -28,7 +28,7 @@ public sealed class BoostersController
             _ => null,
         };
         if (command == null) return;
-        level.View.SelectorView?.IsActive = false;
+        level.View.HideSelection();
         level.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);
         level.StopUseBoosterAnimation();
     }

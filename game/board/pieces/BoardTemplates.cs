@@ -42,6 +42,7 @@ public sealed class BoardTemplates
         Add<DropDownThroughtBasket>(ElementType.DropDownThroughBasket);
         templates.Add(paths.BulletPaths[BulletType.Area], static thing => thing.Add<AreaExplosionBullet>());
         templates.Add(paths.BulletPaths[BulletType.Direction], static thing => thing.Add<DirectionExplosionBullet>());
+        templates.Add(Effector.HintCellPatch, static thing => thing.Add<HintCellView>());
         templates.AddSource(EffectTemplates.Find);
     }
 

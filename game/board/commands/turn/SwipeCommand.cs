@@ -3,7 +3,8 @@ namespace Loc.Commands;
 /// <summary>The player's move: two bombs react, or the pieces change places, for good only when that makes a figure.</summary>
 public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
 {
-    static float MoveTime => .25f / LocConfig.TimeScale;
+    /// <summary>Seconds in which two pieces change places.</summary>
+    public static float MoveTime => .25f / LocConfig.TimeScale;
 
     public Point OtherPoint => point + dir;
 
@@ -13,16 +14,23 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         ETweener.PauseHintTweeners();
         if (TrySwipeExplossion()) yield break;
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
+        Loc.View.ActiveShadow.SetTarget(point, true);
         Replace(Ease.InOutCubic);
         AffectNearOnReplace();
         yield return Wait.Seconds(MoveTime);
-        if (TryMatch()) yield break;
+        if (TryMatch())
+        {
+            Loc.View.ActiveShadow.SetTarget(null, false);
+            yield break;
+        }
 
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.WrongSwap);
+        Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
         Replace(Ease.InOutCubic);
         ETweener.RestartHintTweeners();
         yield return Wait.Seconds(MoveTime);
+        Loc.View.ActiveShadow.SetTarget(null, false);
     }
 
     bool TrySwipeExplossion()

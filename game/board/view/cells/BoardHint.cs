@@ -1,24 +1,31 @@
 namespace Loc.View;
 
-/// <summary>A possible move, shown until it is hidden: its cells glow, and its two pieces lean towards each other now and then.</summary>
-sealed class BoardHint
+/// <summary>A possible move, shown until it is hidden: a line runs around its cells, and its two pieces lean towards each other now and then.</summary>
+sealed class BoardHint : LocContext
 {
     readonly HintData hint;
     readonly List<DragonBonesAnimation> glows;
-    readonly Tween wobble;
 
     public BoardHint(HintData hint)
     {
         this.hint = hint;
         glows = hint.HighlightPoints.ConvertAll(point => (DragonBonesAnimation)DragonBonesAnimator.Instance.ShowHintAnimation(point));
-        wobble = new Sequence(App.Location!.View.ElementsPool.Container).Call(Wobble).Wait(AnimationsConfig.HintDuration).Repeat();
+        Action? wobble = Wobble;
+        foreach (var point in hint.HighlightPoints)
+        {
+            var view = Loc.View.ElementsPool.GetObject<HintCellView>(Effector.HintCellPatch)!;
+            view.Show(point, hint.HighlightPoints, wobble);
+            Loc.View.HintViews.Add(view);
+            wobble = null;
+        }
     }
 
     public void Hide()
     {
-        wobble.Kill();
         foreach (var glow in glows) glow.StopAnimation();
+        foreach (var view in Loc.View.HintViews) view.Hide();
         glows.Clear();
+        Loc.View.HintViews.Clear();
     }
 
     void Wobble()

@@ -1,35 +1,27 @@
+using Core.Tools.InputTools;
+
 namespace Loc.View;
 
-/// <summary>The ground under one cell of the board, with its part of the line around the board.</summary>
-public sealed class CellBackCellView : LocContextBehaviour
+/// <summary>The ground under one cell of the board. It is touched where no piece stands.</summary>
+public sealed class CellBackCellView : CellWithOuterEdgesBase
 {
-    readonly List<Sprite> edges = [];
-    float edgesAlpha = 1;
+    protected override string EdgePicture => "pieces/edge-";
 
-    public Point Point { get; private set; }
-
-    /// <summary>How much is seen of the line.</summary>
-    public float GetEdgesAlpha() => edgesAlpha;
-
-    public void SetEdgesAlpha(float alpha)
-    {
-        edgesAlpha = alpha;
-        foreach (var edge in edges) edge.Alpha = alpha;
-    }
+    protected override int EdgeOrder => SortingHelper.GetSortingOrder(Layer.SecondBack, -2);
 
     public void Show(Point point)
     {
-        Point = point;
-        Object.Position = point.ToVector();
-        Draw(Object, (point.X + point.Y) % 2 == 0 ? "pieces/ground-a" : "pieces/ground-b", -3);
-        foreach (var tile in OutlineTile.Of(point, cell => Loc.Grid.IsOnField(cell)))
-            edges.Add(Draw(new("Edge", Object) { Position = tile.Place, Rotation = tile.Rotation }, $"pieces/edge-{tile.Shape}".ToLowerInvariant(), -2));
+        Place(point);
+        Draw(Object, (point.X + point.Y) % 2 == 0 ? "pieces/ground-a" : "pieces/ground-b", SortingHelper.GetSortingOrder(Layer.SecondBack, -3));
+        Refresh();
+        Object.Add<SwipeListener>().ClickEvent += OnClick;
     }
 
-    static Sprite Draw(SceneObject thing, string picture, int order)
+    /// <summary>No booster works on an empty cell.</summary>
+    public void OnClick()
     {
-        var sprite = thing.Add<Sprite>();
-        (sprite.Name, sprite.IsTile, sprite.Order) = (picture, true, SortingHelper.GetSortingOrder(Layer.SecondBack, order));
-        return sprite;
+        if (Loc.State == LocState.UseBooster && !Loc.Queue.IsQueueBusy()) Loc.View.CellErrorView.Refuse(Point);
     }
+
+    protected override bool Test(Point point) => Loc.Grid.IsOnField(point);
 }

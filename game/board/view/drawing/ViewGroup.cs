@@ -3,6 +3,8 @@ namespace Loc.View;
 /// <summary>What the level shows besides its pieces. The build of the level fills it.</summary>
 public sealed class ViewGroup
 {
+    CellSelectorView? selector;
+
     public ViewGroup() => Host.One<BoardTemplates>();
 
     /// <summary>All pieces, bullets and effects; its container carries the level's queue, bus and controllers as well.</summary>
@@ -15,7 +17,15 @@ public sealed class ViewGroup
     public DecorGrid DecorGrid { get; } = new();
 
     public BackCellsGrid BackCellsGrid { get; } = new();
-    public CellSelectorView? SelectorView { get; set; }
+
+    public CellSelectorView SelectorView => selector ??= Add<CellSelectorView>();
+
+    /// <summary>Follows the piece that is swapped.</summary>
+    public CellSelectedShadow ActiveShadow => field ??= Add<CellSelectedShadow>();
+    public CellErrorView CellErrorView => field ??= Add<CellErrorView>();
+
+    /// <summary>The cells of the move that is hinted at now.</summary>
+    public List<HintCellView> HintViews { get; } = [];
 
     /// <summary>Null while no step of the tutorial is shown.</summary>
     public ITipsDialog? TipDialog { get; set; }
@@ -29,7 +39,9 @@ public sealed class ViewGroup
     /// <summary>Lets the points rise from the cell that brought them.</summary>
     public void ShowScore(int points, Point point) => Effector.ScoreText.ShowAnimation(points, point, 0);
 
-    public void HideSelection() => SelectorView?.IsActive = false;
+    public void HideSelection() => selector?.IsActive = false;
 
     public void StopAnimations() => StaticAnimator.StopAllAnimations();
+
+    T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name, ElementsPool.Container).Add<T>();
 }

@@ -1,10 +1,37 @@
 namespace Loc.View.Elements;
 
-/// <summary>A cover takes the hammer and the bomb, and the colour booster for the coloured piece under it.</summary>
+/// <summary>
+/// A cover takes the hammer and the bomb, and the colour booster for the coloured piece under it. Whoever tries to move that piece sees
+/// the cover hold.
+/// </summary>
 public sealed class BlockerLockEInput : EInput
 {
-    protected override void OnCreated() => swipeEnabled = false;
+    bool animPlayed;
 
     public override bool AcceptBooster(BoosterType booster) =>
         booster != BoosterType.ColorBooster || Loc.Grid[Element.Point.ToLayer(Layer.Match)]?.Colorizer != null;
+
+    public override void OnAdd()
+    {
+        base.OnAdd();
+        animPlayed = false;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        swipeEnabled = false;
+    }
+
+    protected override void OnClickAction() => Shake();
+
+    protected override void OnSwipeAction() => Shake();
+
+    void Shake()
+    {
+        if (animPlayed || Element.Type == ElementType.ElementsBasketBlocker || Element.Armor is not { Hp: >= 0 and var hp }) return;
+        animPlayed = true;
+        App.Media.Sfx.PlaySound(App.Media.Config.ElementsSounds.LockerShake);
+        DragonBonesAnimator.Instance.ShowBlockerLockClick(Element.Point, hp, () => animPlayed = false).Pose(Element);
+    }
 }

@@ -1,8 +1,20 @@
+using Loc.Core.GridWorks.Testing;
+using Core.Tools.InputTools;
+
 namespace Loc.View.Elements;
 
-/// <summary>Decides what a touch of the piece means. While it is not enabled, every touch is ignored.</summary>
+/// <summary>
+/// Decides what a touch of the piece means: a swap with a neighbour, a selection, or the use of the armed booster.
+/// While it is not enabled, every touch is ignored.
+/// </summary>
 public class EInput : ElementContextBehaviour
 {
+    SwipeListener swipe = null!;
+    Grip? grip;
+
+    /// <summary>A turn that began with a successful swap is running.</summary>
+    bool cycleStarted;
+
     /// <summary>False for a piece that can't be swapped.</summary>
     public bool swipeEnabled { get; set; } = true;
 
@@ -15,10 +27,56 @@ public class EInput : ElementContextBehaviour
 
     public virtual bool AcceptBooster(BoosterType booster) => booster != BoosterType.ColorBooster || Element.Colorizer != null;
 
-    public override void OnAdd()
+    public void OnSwipe(Vector2 way)
     {
-        base.OnAdd();
-        (movePoints, Enabled) = (null, true);
+        if (!IsEnabled) return;
+        OnSwipeAction();
+        Loc.View.HideSelection();
+        var step = Point.FromVectorToDirrection(way);
+        if (!CanSwipe(Element.Point, Element.Point + step)) return;
+        Loc.Queue.Add(new SwipeCommand(Element.Point, step), StepQueuePriority.Automatch);
+        grip?.PassOn(SwipeCommand.MoveTime);
+    }
+
+    public virtual void OnClick()
+    {
+        if (!IsEnabled) return;
+        if (Loc.State == LocState.UseBooster)
+        {
+            TryUseBooster();
+            return;
+        }
+        OnClickAction();
+        if (!swipeEnabled) return;
+        var selected = Loc.View.SelectorView.SelectedElement;
+        if (selected == Element) Loc.View.HideSelection();
+        else if (selected != null && Element.Point - selected.Point is { Manhattan: 1 } step) selected.Input?.OnSwipe(step.ToVector());
+        else SelectThisElement();
+    }
+
+    public bool CanSwipe(Point from, Point to) =>
+        Loc.Queue.Count == 0 && !Loc.Model.Completion.IsOver && Loc.State == LocState.Play && Loc.Grid.CanSwipe(from, to)
+        && (movePoints == null || CanMoveTo(to));
+
+    public bool CanMoveTo(Point to) => movePoints?.Contains(to) == true;
+
+    public void SelectThisElement()
+    {
+        if (!IsEnabled || cycleStarted || Loc.State != LocState.Play) return;
+        Loc.View.SelectorView.SetPosition(Element);
+        Loc.View.SelectorView.IsActive = true;
+    }
+
+    public void TryUseBooster()
+    {
+        if (Loc.Queue.IsQueueBusy()) return;
+        Loc.View.CellErrorView.HideView();
+        if (CanUseBooster)
+        {
+            App.Controllers.BoosterController.UseBooster(Element.Point, Loc.Model.SelectedBooster);
+            PlayBoosterSound();
+        }
+        else Loc.View.CellErrorView.Refuse(Element.Point);
     }
 
     /// <summary>A cell of a larger piece leaves the answer to the piece as a whole.</summary>
@@ -30,4 +88,66 @@ public class EInput : ElementContextBehaviour
                 if (Loc.Grid[point] is { Coordinator: { } coordinator } master && coordinator.ContainPoint(Element.Point)) return master.Input;
         return null;
     }
+
+    public override void OnAdd()
+    {
+        base.OnAdd();
+        (movePoints, Enabled) = (null, true);
+        // Touches go by the order of drawing, so a piece without a picture needs its place in it as well.
+        _ = Element.Renderer.Sprite;
+    }
+
+    /// <summary>Whoever holds the piece holds nothing now: its object soon serves another one.</summary>
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        swipe.Cancel();
+        grip?.Drop();
+    }
+
+    public override void OnCycleStart(bool success) => cycleStarted |= success;
+
+    public override void OnCycleEnd() => cycleStarted = false;
+
+    protected override void OnCreated()
+    {
+        swipe = Object.Add<SwipeListener>();
+        swipe.SwipeEvent += OnSwipe;
+        swipe.ClickEvent += OnClick;
+        swipe.Pressed += OnPress;
+        swipe.MoveEvent += OnMove;
+        swipe.Released += OnRelease;
+    }
+
+    protected virtual void OnClickAction() { }
+
+    protected virtual void OnSwipeAction() { }
+
+    static void PlayBoosterSound()
+    {
+        var sounds = App.Media.Config.BoostersSounds;
+        var clip = Loc.Model.SelectedBooster switch
+        {
+            BoosterType.HummerBooster => sounds.HummerBooster,
+            BoosterType.BombBooster => sounds.BombBooster,
+            BoosterType.ColorBooster => sounds.ColorBooster,
+            _ => null,
+        };
+        if (clip != null) App.Media.Sfx.PlaySound(clip);
+    }
+
+    /// <summary>The player could move the piece now, were there a place for it.</summary>
+    bool IsLoose => IsEnabled && swipeEnabled && Loc.State == LocState.Play && Loc.Queue.Count == 0;
+
+    void OnPress()
+    {
+        if (IsLoose) (grip ??= new(Element)).Take();
+    }
+
+    void OnMove(Vector2 way)
+    {
+        if (IsLoose) (grip ??= new(Element)).Follow(way / Loc.View.GridPositioner.Object.Scale, CanSwipe(Element.Point, Element.Point + Point.FromVectorToDirrection(way)));
+    }
+
+    void OnRelease() => grip?.LetGo();
 }

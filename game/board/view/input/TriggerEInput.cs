@@ -3,7 +3,11 @@ namespace Loc.View.Elements;
 /// <summary>The hammer lights what is not lit yet.</summary>
 public sealed class TriggerEInput : EInput
 {
-    protected override void OnCreated() => swipeEnabled = false;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        swipeEnabled = false;
+    }
 
     public override bool AcceptBooster(BoosterType booster) =>
         booster == BoosterType.HummerBooster ? Element.Armor is TriggerArmor { IsTriggered: false } : base.AcceptBooster(booster);
