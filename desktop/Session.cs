@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Core;
 using Engine;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -22,6 +23,8 @@ sealed unsafe class Session : IDisposable
 
     public Session(string[] arguments)
     {
+        // The drawing library begins with a look at every font of the system, which takes longer than the window.
+        Task.Run(static () => SKTypeface.Default);
         host.Logged += Print;
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");

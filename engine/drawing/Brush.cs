@@ -17,8 +17,11 @@ public sealed class Brush
 
     public SKCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>Without smooth edges, which pictures don't need and which cost half as much again; shapes switch them on.</summary>
-    public SKPaint Paint { get; } = new();
+    /// <summary>
+    /// Without smooth edges, which pictures don't need and which cost half as much again; shapes switch them on.
+    /// It is made when something is drawn, so that other runs need not wait for the drawing library.
+    /// </summary>
+    public SKPaint Paint => field ??= new();
 
     /// <summary>Leads from the world to pixels.</summary>
     public Matrix3x2 World { get; private set; }

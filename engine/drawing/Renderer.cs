@@ -8,7 +8,7 @@ public sealed class Renderer
     readonly Host host;
     readonly Brush brush = new();
     readonly DrawingOrder order = new();
-    readonly SKPaint veil = new();
+    SKPaint? veil;
     bool isNew;
     float scale;
 
@@ -128,6 +128,7 @@ public sealed class Renderer
     void Veil(float alpha)
     {
         if (brush.IsRehearsal) return;
+        veil ??= new();
         veil.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
         brush.Canvas.SaveLayer(veil);
     }
