@@ -94,7 +94,9 @@ public sealed class AnimationPlayer : Drawable
         var scale = Math.Min(room.Width / file.Width, room.Height / file.Height);
         var (width, height) = (file.Width * scale, file.Height * scale);
         var place = SKRect.Create(room.MidX - width / 2, room.MidY - height / 2, width, height);
-        using (brush.Veil(SKRect.Inflate(place, width / 2, height / 2))) file.Draw(brush.Place(), place, Time, Palette);
+        var reach = SKRect.Inflate(place, width / 2, height / 2);
+        if (!brush.Sees(reach)) return;
+        using (brush.Veil(reach)) file.Draw(brush.Place(), place, Time, Palette);
     }
 
     protected internal override void Rehearse(Brush brush) => Animation?.Prepare(Palette);

@@ -58,8 +58,9 @@ public sealed class Label : Drawable
     protected internal override void Draw(Brush brush)
     {
         if (string.IsNullOrWhiteSpace(Text)) return;
-        sharpness.Look(brush);
         var room = Room(Object.Area == null ? NaturalSize() : default);
+        if (!brush.Sees(SKRect.Inflate(room, Style.Size, Style.Size))) return;
+        sharpness.Look(brush);
         var (middle, half) = Bow == 0 ? default : Span(room);
         var wanted = new Look(Text, Style, Lines, Align, Bow, Colour.WithAlpha(255), room.Size, middle, half, sharpness.Scale);
         if (image == null || look != wanted) Make(wanted);
