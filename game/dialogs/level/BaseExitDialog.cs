@@ -4,6 +4,7 @@ public abstract class BaseExitDialog : DataContextDialog<LocationScreen>
     [Bind] readonly Button playButton = null!, quitButton = null!;
 
     Action? onCloseAction;
+    bool hasLeft;
 
     protected override void OnCreated()
     {
@@ -18,8 +19,19 @@ public abstract class BaseExitDialog : DataContextDialog<LocationScreen>
     }
 
     /// <summary>Without a sound.</summary>
-    protected override void OnHideBegin()
+    protected override void OnHideBegin() => Leave();
+
+    /// <summary>A change of screen ends the dialog without a hide.</summary>
+    protected override void OnHideEnd()
     {
+        Leave();
+        base.OnHideEnd();
+    }
+
+    void Leave()
+    {
+        if (hasLeft) return;
+        hasLeft = true;
         ContextData.HideOverlay();
         App.Location?.Resume();
         onCloseAction?.Invoke();

@@ -46,10 +46,26 @@ public class GoalItemView : BaseViewItem
             RemoveSimpleGoal simple => (ElementType.Simple, simple.Color),
             _ => (LocGoalsList.GetGoalType(goal), 0),
         };
-        if (!new ElementTypeToImageDictionary(Object).TryGetValue(type, out var picture)) return;
+        var pictures = new ElementTypeToImageDictionary(Object);
+        if (goal is SwipeBombsGoal pair) ShowPair(pictures, pair);
+        if (!pictures.TryGetValue(type, out var picture)) return;
         picture.IsOn = true;
         if (type is ElementType.Simple or ElementType.DropDown or ElementType.DropDownFloated)
             picture.Get<Sprite>()!.Name = App.View.SpritesPool.GetElementSprite(type, colour);
+    }
+
+    /// <summary>Two bombs to swap, one over the other.</summary>
+    static void ShowPair(ElementTypeToImageDictionary pictures, SwipeBombsGoal goal)
+    {
+        const float size = .66f;
+        foreach (var (type, corner) in ((ElementType, Vector2)[])[(goal.Type1, new(0, 1 - size)), (goal.Type2, new(1 - size, 0))])
+        {
+            if (!pictures.TryGetValue(type, out var known)) continue;
+            var bomb = new SceneObject("bomb", known.Parent);
+            bomb.Lay().Fill();
+            (bomb.Lay().AnchorMin, bomb.Lay().AnchorMax) = (corner, corner + new Vector2(size));
+            bomb.Add<Sprite>().Picture = known.Get<Sprite>()!.Picture;
+        }
     }
 
     void Bounce()

@@ -96,6 +96,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         goalView.InitGoals(model.Goals.Goals);
         progressBarView.Initialize(model.Score);
         pulseAnimation.Init(ContextData);
+        if (AppConfig.CHEATS_ENABLED) SpawnUtils.Create("Prefabs/UI/Components/" + nameof(ScoreLogger), Object);
     }
 
     protected override void OnShowBegin()
