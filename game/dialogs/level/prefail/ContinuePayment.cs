@@ -4,7 +4,7 @@ using Orvane;
 /// Pays for a continue. The answer may come when the offer is long gone; then the diamonds go back to the player.
 /// It is no part of the dialog, so that it hears the answer in any case.
 /// </summary>
-sealed class ContinuePayment(PrefailDialog offer, int price)
+public sealed class ContinuePayment(PrefailDialog offer, int price)
 {
     const float LongestWait = 60;
 
@@ -23,7 +23,7 @@ sealed class ContinuePayment(PrefailDialog offer, int price)
     {
         IsOpen = false;
         if (blocker.Exists()) blocker.Close();
-        var isWanted = offer.Exists() && !offer.IsClosing;
+        var isWanted = offer.Phase == ViewPhase.Shown;
         if (result == UseDiamondsCallbackResult.Success && !isWanted) App.Models.User.Coins.AddDiamonds(price);
         if (isWanted) offer.OnDiamondUsed(result);
     }

@@ -1,0 +1,76 @@
+using Loc.Commands;
+
+namespace Tests.Dialogs;
+
+public sealed class ContinueOfferTests : IDisposable
+{
+    readonly ShownLevel shown = new();
+
+    public void Dispose() => shown.Dispose();
+
+    static int Moves => ShownLevel.Level.Model.Completion.Data.Value;
+    static int Diamonds => App.Models.User.Coins.TotalCount;
+
+    void Offer(int attempt = 1)
+    {
+        ShownLevel.Level.Model.Completion.Data.Value = 0;
+        ShownLevel.Level.Pause();
+        LevelDialogs.Current.OfferContinue(attempt, [], ShownLevel.Level.Model.Goals.Goals);
+        shown.WaitFor<PrefailDialog>();
+    }
+
+    [Theory]
+    [InlineData(1, 900)]
+    [InlineData(2, 1100)]
+    [InlineData(4, 1900)]
+    [InlineData(9, 1900)]
+    public void Each_continue_costs_more_and_brings_five_moves(int attempt, int price)
+    {
+        App.Models.User.Coins.AddDiamonds(price - Diamonds);
+        shown.Test.Steps(2);
+        Offer(attempt);
+        shown.Press("addMovesButton");
+        shown.Until(() => !UIManager.DialogManager.DialogsShown && !ShownLevel.Level.Queue.IsQueueBusy());
+        Assert.Equal((0, 5, LocState.Play), (Diamonds, Moves, ShownLevel.Level.State));
+    }
+
+    [Fact]
+    public void Who_has_too_few_diamonds_keeps_them_and_the_offer()
+    {
+        App.Models.User.Coins.UseDiamonds(Diamonds - 899, null);
+        shown.Test.Steps(2);
+        Offer();
+        shown.Press("addMovesButton");
+        shown.WaitFor<OkDialog>().Close();
+        shown.WaitFor<PrefailDialog>();
+        Assert.Equal((899, 0), (Diamonds, Moves));
+    }
+
+    [Fact]
+    public void A_payment_for_an_offer_that_has_gone_is_given_back()
+    {
+        var before = Diamonds;
+        Offer();
+        var offer = UIManager.DialogManager.TopDialog!;
+        new ContinuePayment((PrefailDialog)offer, 900).Begin();
+        Assert.Equal(before - 900, Diamonds);
+        offer.ForceClose();
+        shown.Test.Steps(5);
+        Assert.Equal((before, 0), (Diamonds, Moves));
+    }
+
+    [Fact]
+    public void The_level_is_lost_once_after_the_player_has_declined_twice()
+    {
+        Offer();
+        shown.Press("exitButton");
+        shown.Press("buttonContinue");
+        shown.Press("exitButton");
+        Assert.Equal(0, App.SaveData.GetLosesCount(1));
+        shown.Press("buttonExit");
+        shown.Press("retryButton");
+        Assert.Equal(1, App.SaveData.GetLosesCount(1));
+        shown.Press("playButton");
+        shown.Until(() => App.Location is { State: LocState.Play } && shown.Test.Host.Clock.Scale == 1);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tests.Dialogs;
+
+static class Hand
+{
+    /// <summary>Clicks the button of this name in the view on top, as soon as it can be used.</summary>
+    public static void Press(this TestHost test, string name)
+    {
+        Button? button = null;
+        test.Until(() => (button = UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true }, 30);
+        var area = button!.Object.Lay();
+        var place = test.Host.Screen.ToWindow(button.Object.ToWorld(area.Min + area.Size / 2));
+        test.Host.Input.MovePointer(place.X, place.Y);
+        test.Host.Input.PressPointer();
+        test.Steps(2);
+        test.Host.Input.ReleasePointer();
+        test.Steps(2);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tests.Dialogs;
+
+public sealed class LevelEndTests
+{
+    /// <summary>The next level is offered at once, unless the map has to open it first.</summary>
+    [Theory]
+    [InlineData(1, 0, 0, true, true)]
+    [InlineData(5, 4, 5, false, true)]
+    [InlineData(5, 8, 9, true, false)]
+    [InlineData(460, 459, 460, false, true)]
+    public void A_won_level_leads_on(int number, int maxDone, int lastUnlocked, bool isOffered, bool opensOnMap)
+    {
+        using var shown = new ShownLevel(number, maxDone, lastUnlocked);
+        ShownLevel.Level.FastComplete();
+        shown.Press("nextButton");
+        if (isOffered)
+        {
+            Assert.Equal(number + 1, shown.WaitFor<PreLevelDialog>().ContextData.Number);
+            shown.Press("closeButton");
+        }
+        shown.Until(() => ShownLevel.Screen is LevelMapScreen);
+        Assert.Equal(opensOnMap, App.Models.Map.AnimateOpening);
+    }
+
+    [Fact]
+    public void Who_leaves_while_the_stars_come_in_is_on_the_map_for_good()
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.FastComplete();
+        shown.WaitFor<CompleteLevelDialog>();
+        shown.Test.Host.Input.PressKey(Keys.Escape);
+        shown.Until(() => ShownLevel.Screen is LevelMapScreen);
+        shown.Test.Seconds(3);
+        Assert.Equal((false, null, 1), (UIManager.DialogManager.DialogsShown, App.Location, shown.Test.Host.Clock.Scale));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Leaving_shows_the_loss_only_when_a_move_was_made(int moves)
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.Model.Progress.TurnsSpent.Value = moves;
+        shown.Press("pauseButton");
+        Assert.Equal((LocState.Pause, 0), (ShownLevel.Level.State, shown.Test.Host.Clock.Scale));
+        shown.Press("quitButton");
+        if (moves > 0) shown.Press("closeButton");
+        shown.Until(() => ShownLevel.Screen is LevelMapScreen && shown.Test.Host.Clock.Scale == 1);
+        Assert.Equal(1, App.SaveData.GetLosesCount(1));
+    }
+}
