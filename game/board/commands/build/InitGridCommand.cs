@@ -49,7 +49,7 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
             Log.Warning($"The level asks for {type} at {point}, which can't be placed.");
             return;
         }
-        var color = data.Color < ColorsCount ? data.Color : 0;
+        var color = data.Color < ColorsConfigData.Count ? data.Color : 0;
         var element = Add(point, type, color, direction, data.ComplexElementType);
         if (element.Forcer is { } forcer) forcer.ChangeDirection(data.Gravity);
         if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
@@ -58,8 +58,6 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
         if (element.Sizer is { } sizer) SpawnSubordinates(element, sizer.Size);
         if (data.IsRandomColor) randomColorElements.Add(element);
     }
-
-    const int ColorsCount = 7;
 
     static bool CanSpawn(ElementType type) => type != ElementType.Null && Loc.Model.Config.Paths.ElementPaths.ContainsKey(type);
 
