@@ -13,6 +13,7 @@ public sealed class ViewTemplates
         var views = new Views(classes.GetValueOrDefault, Translate);
         Host.Current.Templates.AddSource(path => views.Find(path) is { } build ? view => Complete(view, build) : null);
         ViewMotions.AddTo(Host.Current.Clips);
+        MapLevelClips.AddTo(Host.Current.Clips);
         LevelMotions.AddTo(Host.Current.Clips);
     }
 

@@ -1,0 +1,28 @@
+/// <summary>The player's switches for music, sounds and error reports, and the way to the privacy policy.</summary>
+public sealed class SettingsDialog : BaseDialog
+{
+    [Bind] readonly Button privacyPolicyButton = null!, closeButton = null!;
+    [Bind] readonly Toggle crashReportAllowedToggle = null!;
+    [Bind] readonly SceneObject musicButton = null!, soundButton = null!;
+
+    public override void Close() => UIManager.CloseDialog<AnimateTransition>(this);
+
+    protected override void OnCreated()
+    {
+        Binder.Attach<MusicButton>(musicButton);
+        Binder.Attach<SoundButton>(soundButton);
+        AddController(privacyPolicyButton, App.Models.ResolverGDPR.GoToPrivacyPolicyPage);
+        AddController(closeButton, Close);
+        crashReportAllowedToggle.IsOn = App.SaveData.SendErrors.Value;
+        AddController(crashReportAllowedToggle, OnCrashAllowedToggled);
+    }
+
+    protected override void OnBackButton() => Close();
+
+    static void OnCrashAllowedToggled(bool value)
+    {
+        App.SaveData.SendErrors.Value = value;
+        if (value) App.SaveData.SendErrorsConsentShowed.Value = true;
+        App.SaveData.Save();
+    }
+}

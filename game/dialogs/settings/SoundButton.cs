@@ -1,0 +1,8 @@
+public sealed class SoundButton : SwitchButton
+{
+    protected override bool IsSwitchedOn
+    {
+        get => App.Models.Settings.HasSounds;
+        set => App.Models.Settings.HasSounds = value;
+    }
+}

@@ -1,0 +1,162 @@
+/// <summary>The character's way from level to level.</summary>
+public sealed partial class LevelsMap
+{
+    const float WalkTime = .75f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
+    const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarScale = 3;
+
+    static bool AllLevelsDone => Progress.LastUnlockedLevel >= AppConfig.LevelCount;
+
+    /// <summary>Lets the character walk again from the highest completed level to the next.</summary>
+    public void ForceAnimate()
+    {
+        Progress.LastUnlockedLevel = Progress.MaxDoneLevel;
+        PlaceCharacterToLastUnlockedLevel();
+    }
+
+    /// <summary>A level that is to be opened with a show is reached from the one that was won.</summary>
+    static void UpdateMaxDoneLevel()
+    {
+        var maxDone = Progress.MaxDoneLevel;
+        if (maxDone == 0) Progress.LastUnlockedLevel = 1;
+        if (maxDone != 0 && App.Models.Map.AnimateOpening) Progress.LastUnlockedLevel = maxDone;
+        else App.Models.Map.AnimateOpening = false;
+    }
+
+    void PlaceCharacterToLastUnlockedLevel()
+    {
+        TeleportToLevelInternal(Progress.LastUnlockedLevel, !AllLevelsDone);
+        var maxDone = Progress.MaxDoneLevel;
+        if (maxDone != 0 && maxDone >= Progress.LastUnlockedLevel) WalkToLevelInternal(maxDone + 1);
+        else CheckLevelMapAction(maxDone + 1, false);
+    }
+
+    void OnLevelOpenUpdate() => TeleportToLevelInternal(Progress.LastUnlockedLevel, !AllLevelsDone);
+
+    void TeleportToLevelInternal(int number, bool isQuietly)
+    {
+        number = Math.Max(number, 1);
+        if (GetLevel(number) is not { } level)
+        {
+            EndOpening();
+            Log.Info($"Can't jump to locked level number {number}.");
+            return;
+        }
+        characterTransform.WorldPosition = level.Stand;
+        if (!isQuietly) OnLevelReached(number);
+    }
+
+    void WalkToLevelInternal(int number)
+    {
+        if (GetLevel(number) is not { } level)
+        {
+            EndOpening();
+            Log.Info($"Can't go to locked level number {number}.");
+            CheckLevelMapAction(number, false);
+            return;
+        }
+        var act = characterTransform.FindBelow<AnimationPlayer>()!;
+        var idle = act.Animation;
+        if (Host.One<Content>().Animation("acting/quorra-map/walk") is { } walk) act.Play(walk, loops: true);
+        var isLeft = land.ToLocal(level.Stand).X < characterTransform.Position.X;
+        act.Object.Scale = new(isLeft ? -1 : 1, 1);
+        characterTransform.MoveTo(land.ToLocal(level.Stand), WalkTime).Then(() =>
+        {
+            act.Object.Scale = Vector2.One;
+            if (idle != null) act.Play(idle, loops: true);
+            OnLevelReached(number);
+        });
+    }
+
+    void OnLevelReached(int number)
+    {
+        if (Progress.LastUnlockedLevel < number)
+        {
+            Progress.LastUnlockedLevel = number;
+            GetLevel(number)?.UpdateState(Progress.LoadLevelStarsCount(number), MapLevelState.MAXDONE, true, false);
+        }
+        if (App.Models.Map.AnimateOpening) Run(FinishOpening(number));
+        else CheckLevelMapAction(number, true);
+        LevelReached?.Invoke(new(number));
+    }
+
+    IEnumerator<Wait> FinishOpening(int number)
+    {
+        yield return Wait.Seconds(PauseAfterOpening);
+        CheckLevelMapAction(number, true);
+        EndOpening();
+    }
+
+    /// <summary>However an opening ends, the map can be scrolled and used again.</summary>
+    void EndOpening()
+    {
+        App.Models.Map.AnimateOpening = false;
+        scrollActivationFlag = true;
+        ScrollActivator();
+    }
+
+    /// <summary>Hands a level that was reached to the map's dialogs, which come after a short pause.</summary>
+    void CheckLevelMapAction(int levelNum, bool needOpenPreLevel)
+    {
+        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen { dialogsQueue: var queue }) return;
+        queue.OpenNextLevelNumber = needOpenPreLevel && !AllLevelsDone ? levelNum : null;
+        queue.OpenNextLevelWorldNumber = GetWorldIndex(levelNum);
+        Run(ShowQueuedDialog(queue));
+    }
+
+    static IEnumerator<Wait> ShowQueuedDialog(LevelsMapDialogsQueue queue)
+    {
+        yield return Wait.Seconds(PauseBeforeDialogs);
+        while (App.Models.Map.AnimateOpening) yield return Wait.Step;
+        if (UIManager.ScreenManager.CurrentScreen is LevelMapScreen) queue.ShowDialog();
+    }
+
+    /// <summary>The level that was won is completed before the player's eyes: its stars fly in, and the character goes on.</summary>
+    IEnumerator<Wait> ShowOpenLevelAnimation()
+    {
+        TeleportToLevelInternal(Progress.LastUnlockedLevel, !AllLevelsDone);
+        var maxDone = Progress.MaxDoneLevel;
+        if (GetLevel(maxDone) is not { } won)
+        {
+            EndOpening();
+            yield break;
+        }
+        yield return Wait.Step;
+        won.UpdateState(0, MapLevelState.MAXDONE, false, true);
+        GetLevel(maxDone + 1)?.UpdateState(0, MapLevelState.LOCKED, false, false);
+        yield return Wait.Seconds(1);
+        won.AnimateOpen();
+        var flying = Math.Min(Progress.LoadLevelStarsCount(maxDone), starsFly.Count);
+        for (var star = 0; star < flying; star++) Fly(star, won, () => flying--);
+        while (flying > 0) yield return Wait.Step;
+        if (maxDone >= Progress.LastUnlockedLevel) WalkToLevelInternal(maxDone + 1);
+        else EndOpening();
+    }
+
+    /// <summary>A star falls along the left edge of the view and swings over to its place on the button.</summary>
+    void Fly(int index, MapLevel level, Action onLanded)
+    {
+        var star = starsFly[index];
+        var corner = Object.Host.Screen.Size * new Vector2(-.5f, .5f);
+        var end = level.GetStar(index).WorldPosition;
+        var path = new Bezier(corner, end, new(corner.X, (corner.Y + end.Y) / 2), new((end.X + corner.X) / 2, end.Y));
+        var seconds = path.GetTimeIntervalDistances()[^1] / StarSpeed;
+        var delay = index * StarInterval;
+        (star.WorldPosition, star.Scale) = (corner, new(StarScale));
+        var flight = new Sequence(star).Wait(delay).Call(() => star.IsOn = true);
+        star.MoveByBezier(path, StarSpeed, StarPathStep, sequence: flight);
+        flight.Insert(delay, star.ScaleTo(StarScale / 2, seconds));
+        flight.CallAt(delay + Math.Max(0, seconds - StarInterval), () => PlayStarSound(index));
+        flight.Then(() =>
+        {
+            level.AnimateOpenStar(index, true);
+            star.IsOn = false;
+            onLanded();
+        });
+    }
+
+    static void PlayStarSound(int starId)
+    {
+        var sounds = App.Media.Config.UISounds;
+        App.Media.Sfx.PlaySound(starId switch { 0 => sounds.Star1, 1 => sounds.Star2, _ => sounds.Star3 });
+    }
+}

@@ -1,0 +1,103 @@
+/// <summary>
+/// The scrolling map of all levels. It is put together from parts, of which only those near the view are loaded.
+/// </summary>
+public sealed partial class LevelsMap : Component
+{
+    [Bind] readonly ScrollView scrollRect = null!;
+    [Bind] readonly SceneObject Container = null!;
+    [Bind] readonly SceneObject land = null!;
+    [Bind] readonly SceneObject characterTransform = null!;
+    [Bind] readonly List<SceneObject> starsFly = null!;
+
+    readonly List<LevelMapPart> mapParts = [];
+    bool isMapLoading = true, scrollActivationFlag = true;
+    float width;
+
+    /// <summary>Raised once the map stands and can be seen.</summary>
+    public event Action? OnLevelMapLoaded;
+
+    /// <summary>Raised when the player has chosen a level.</summary>
+    public event Action<LevelReachedEventArgs>? LevelSelected;
+
+    /// <summary>Raised when the character has come to a level.</summary>
+    public event Action<LevelReachedEventArgs>? LevelReached;
+
+    static MapProgressManager Progress => App.Models.MapProgressManager;
+
+    /// <summary>The button of a level; null while its part of the map is not loaded.</summary>
+    public MapLevel? GetLevel(int number) => mapParts.Find(part => part.Contains(number))?.GetLevel(number);
+
+    /// <summary>The place of the part that a level lies in, or -1.</summary>
+    public int GetWorldIndex(int levelNumber) => mapParts.FindIndex(part => part.Contains(levelNumber));
+
+    public void OnLevelSelected(int number) => LevelSelected?.Invoke(new(number, GetWorldIndex(number)));
+
+    protected override void OnCreated()
+    {
+        for (var tile = 0; tile < MapTiles.Count; tile++)
+        {
+            var place = new SceneObject($"Part{tile + 1:D2}", land) { SiblingIndex = tile };
+            var area = place.Lay();
+            (area.AnchorMin, area.AnchorMax, area.Pivot) = (new(.5f, 0), new(.5f, 0), new(.5f, 0));
+            (area.AnchoredPosition, area.SizeDelta) = (new(0, tile * MapTiles.Height), new(MapTiles.Width, MapTiles.Height));
+            var part = place.Add<LevelMapPart>();
+            part.levelsMap = this;
+            part.startNum = 1 + tile * MapTiles.LevelsOnTile;
+            part.count = Math.Min(MapTiles.LevelsOnTile, AppConfig.LevelCount + 1 - part.startNum);
+            mapParts.Add(part);
+        }
+        ScrollActivator();
+    }
+
+    protected override void OnEnabled()
+    {
+        Progress.OnUpdate += Rebuild;
+        Progress.OnLevelOpen += OnLevelOpenUpdate;
+    }
+
+    protected override void OnDisabled()
+    {
+        Progress.OnUpdate -= Rebuild;
+        Progress.OnLevelOpen -= OnLevelOpenUpdate;
+    }
+
+    protected override void OnStart() => Run(Begin());
+
+    protected override void OnUpdate()
+    {
+        Fit();
+        UpdateLevelMapParts(true);
+    }
+
+    static void Rebuild() => UIManager.ChangeScreen<LevelMapLoaderScreen>();
+
+    IEnumerator<Wait> Begin()
+    {
+        Fit();
+        UpdateMaxDoneLevel();
+        UpdateScrollAndSpawnMap();
+        yield return Wait.Step;
+        if (App.Models.Map.AnimateOpening)
+        {
+            scrollActivationFlag = false;
+            ScrollActivator();
+            Run(ShowOpenLevelAnimation());
+        }
+        else PlaceCharacterToLastUnlockedLevel();
+        yield return Wait.Step;
+        OnLevelMapLoaded?.Invoke();
+    }
+
+    /// <summary>The land always fills the width; what the player looks at stays in the middle when the window changes.</summary>
+    void Fit()
+    {
+        var room = Object.Lay().Size.X;
+        if (width == room) return;
+        var position = scrollRect.NormalizedPosition;
+        width = room;
+        var scale = room / MapTiles.Width;
+        land.Scale = new(scale);
+        Container.Lay().Size = new(room, mapParts.Count * MapTiles.Height * scale);
+        scrollRect.NormalizedPosition = position;
+    }
+}

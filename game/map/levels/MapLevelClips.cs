@@ -1,0 +1,63 @@
+/// <summary>The motions of a level's button.</summary>
+static class MapLevelClips
+{
+    public const string Unlock = "Level_icon_noactive_to_player";
+    public const string Done = "Level_icon_player_to_done";
+    public const string Idle = "Level_icon_player_static";
+    public const string StarOpen = "Level_icon_star_to_active";
+
+    public static void AddTo(Clips clips)
+    {
+        clips.Add(new(Unlock, .7f, BindUnlock));
+        clips.Add(new(Done, .6f, BindDone));
+        clips.Add(new(Idle, 2, BindIdle, Loops: true));
+        clips.Add(new(StarOpen, .35f, static star => time => star.Scale = new(StarScale(time / .35f))));
+    }
+
+    /// <summary>The closed level shakes itself and gives way to the flower that unfolds.</summary>
+    static Action<float> BindUnlock(SceneObject level)
+    {
+        var (locked, current, done) = Looks(level);
+        return time =>
+        {
+            var share = time / .7f;
+            done.IsOn = false;
+            locked.IsOn = share < .4f;
+            current.IsOn = share >= .4f;
+            locked.Rotation = share is > 0 and < .4f ? 6 * MathF.Sin(share * 60) : 0;
+            locked.Scale = new(1 + .1f * Math.Min(share / .4f, 1));
+            if (share >= .4f) current.Scale = new(Ease.OutBack((share - .4f) / .6f));
+        };
+    }
+
+    /// <summary>The flower folds up, and the completed level turns over into its place.</summary>
+    static Action<float> BindDone(SceneObject level)
+    {
+        var (locked, current, done) = Looks(level);
+        return time =>
+        {
+            var share = time / .6f;
+            locked.IsOn = false;
+            current.IsOn = share < .5f;
+            done.IsOn = share >= .5f;
+            current.Scale = new(1 - Ease.InBack(Math.Min(2 * share, 1)), 1);
+            if (share >= .5f) done.Scale = new(Ease.OutBack(2 * share - 1), 1);
+        };
+    }
+
+    static Action<float> BindIdle(SceneObject level)
+    {
+        var (_, current, _) = Looks(level);
+        return time =>
+        {
+            var wave = MathF.Sin(time * MathF.PI);
+            current.Scale = new(1 + .03f * wave);
+            current.Rotation = 4 * wave;
+        };
+    }
+
+    static float StarScale(float share) => share < .6f ? 1.4f * Ease.OutQuad(share / .6f) : 1.4f - .4f * Ease.InOutSine((share - .6f) / .4f);
+
+    static (SceneObject Locked, SceneObject Current, SceneObject Done) Looks(SceneObject level) =>
+        (level.Child("locked")!, level.Child("current")!, level.Child("done")!);
+}

@@ -1,0 +1,56 @@
+/// <summary>
+/// Decides which dialog opens on the map, one at a time and never over another: first what events have queued, then the dialog of the level
+/// that comes next.
+/// </summary>
+public sealed class LevelsMapDialogsQueue
+{
+    readonly HashSet<ExternalQueueBlockers> currentExternalBlockers = [];
+    readonly Queue<Func<BaseView?>> dialogsQueue = [];
+
+    /// <summary>The level whose dialog is wanted.</summary>
+    public int? OpenNextLevelNumber { get; set; }
+    public int? OpenNextLevelWorldNumber { get; set; }
+
+    /// <summary>Opens the next dialog if one may open now; true when something opened or a wish was settled.</summary>
+    public bool ShowDialog()
+    {
+        if (UIManager.DialogManager.DialogsShown || App.Controllers.UpdateGameListener.isForceUpdateNeeded || currentExternalBlockers.Count > 0) return false;
+        while (dialogsQueue.TryDequeue(out var open))
+            if (open() != null) return true;
+        return ShowNextLevel();
+    }
+
+    /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
+    public void AddFunc(Func<BaseView?> func)
+    {
+        if (!dialogsQueue.Contains(func)) dialogsQueue.Enqueue(func);
+    }
+
+    public bool HasQueuedDialogs() => dialogsQueue.Count > 0;
+
+    public void AddExternalBlocker(ExternalQueueBlockers blocker) => currentExternalBlockers.Add(blocker);
+
+    public void RemoveExternalBlocker(ExternalQueueBlockers blocker) => currentExternalBlockers.Remove(blocker);
+
+    public void ShowNextLevelNow(LevelReachedEventArgs args)
+    {
+        (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
+        ShowNextLevel();
+    }
+
+    /// <summary>A wish that meets an open dialog is forgotten.</summary>
+    bool ShowNextLevel()
+    {
+        if (OpenNextLevelNumber is not { } number) return false;
+        OpenNextLevelNumber = null;
+        var entries = App.Models.Map.GetLocations().FindAll(location => location.Number == number);
+        if (entries.Count == 0) Log.Error($"There is no level data with number {number}");
+        else if (!UIManager.DialogManager.DialogsShown)
+        {
+            var entry = entries.Find(static location => location.LevelData.ConfigData.ABTest == 0) ?? entries[0];
+            entry.WorldNumber = OpenNextLevelWorldNumber;
+            UIManager.OpenDialog<PreLevelDialog, AnimateTransition>(0).Initialize(entry);
+        }
+        return true;
+    }
+}

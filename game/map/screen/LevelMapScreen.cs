@@ -1,0 +1,56 @@
+/// <summary>The map of all levels, with what stands around it.</summary>
+public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
+{
+    [Bind] readonly LevelsMap levelsMap = null!;
+    [Bind] readonly Button settingsButton = null!;
+    [Bind("LevelMapStarsPanel")] readonly SceneObject starsPanel = null!;
+
+    /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
+    public LevelsMapDialogsQueue dialogsQueue { get; } = new();
+
+    public LevelsMap LevelsMap => levelsMap;
+
+    public static bool IsLevelLocked(int number) => App.Models.MapProgressManager.LastUnlockedLevel < number;
+
+    public void AddDialogToQueue(Func<BaseView?> func) => dialogsQueue.AddFunc(func);
+
+    /// <summary>Opens the dialog of the player's next level, unless that is still locked.</summary>
+    public void OpenLastAvailablePrelevel()
+    {
+        var number = App.Models.MapProgressManager.MaxDoneLevel + 1;
+        LevelsMapOnLevelSelected(new(number, levelsMap.GetWorldIndex(number)));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add<LevelMapAnimations>();
+        Binder.Attach<LevelMapStarsPanel>(starsPanel);
+        AddController(settingsButton, OpenSettings);
+    }
+
+    protected override void OnInitialize()
+    {
+        if (ContextData is not { } from) return;
+        var map = App.Models.Map;
+        (map.levelCompleted, map.lastPlayedLevel) = (from.fromLevelComplete, from.levelNum);
+    }
+
+    protected override void OnEnabled() => levelsMap.LevelSelected += LevelsMapOnLevelSelected;
+
+    protected override void OnDisabled() => levelsMap.LevelSelected -= LevelsMapOnLevelSelected;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (dialogsQueue.HasQueuedDialogs() && !App.Models.Map.AnimateOpening) dialogsQueue.ShowDialog();
+    }
+
+    protected override void OnBackButton() => UIManager.ChangeScreen<HomeLoaderScreen>();
+
+    static void OpenSettings() => UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+
+    void LevelsMapOnLevelSelected(LevelReachedEventArgs args)
+    {
+        if (!IsLevelLocked(args.Number)) dialogsQueue.ShowNextLevelNow(args);
+    }
+}
