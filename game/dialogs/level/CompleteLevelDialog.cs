@@ -4,7 +4,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     const float ShakeAfter = .2f, NextStarAfter = .35f, FinishAfter = 1, ShakeSeconds = .6f, ShakeStrength = 10;
     const int Shakes = 15;
 
-    [Bind] readonly SceneObject content = null!;
+    [Bind] readonly SceneObject content = null!, petals = null!;
     [Bind("content")] readonly Group touchable = null!;
     [Bind] readonly LevelStarsPanel starsPanel = null!;
     [Bind] readonly Button nextButton = null!, removeAdsButton = null!;
@@ -85,6 +85,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     {
         touchable.IsInteractable = true;
         foreach (var animation in animationsNext) animation.Play(LevelMotions.RaysIn, () => animation.Play(LevelMotions.Rays));
+        petals.Add(Petals.Make()).Play();
         App.Controllers.Ads.ShowAdOnComplete(true);
     }
 

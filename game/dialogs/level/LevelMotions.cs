@@ -9,6 +9,9 @@ static class LevelMotions
         Lean = "lean",
         Breathe = "breathe";
 
+    /// <summary>When the star touches its place.</summary>
+    public const float StarLands = .24f;
+
     public static void AddTo(Clips clips)
     {
         clips.Add(new(Star, .4f, BindStar));
@@ -29,9 +32,8 @@ static class LevelMotions
         var group = star.GetOrAdd<Group>();
         return time =>
         {
-            var share = time / .4f;
-            group.Alpha = Math.Min(1, share * 4);
-            star.Scale = new(share < .6f ? 2.2f - 1.35f * Ease.InQuad(share / .6f) : .85f + .15f * Ease.OutBack((share - .6f) / .4f));
+            group.Alpha = Math.Min(1, time * 10);
+            star.Scale = new(time < StarLands ? 2.2f - 1.35f * Ease.InQuad(time / StarLands) : .85f + .15f * Ease.OutBack((time - StarLands) / (.4f - StarLands)));
         };
     }
 

@@ -3,6 +3,7 @@ public sealed class LevelStarsPanel : Component
 {
     [Bind] readonly List<SceneObject> ActiveStars = null!, UnactiveStars = null!;
     [Bind] readonly List<ClipPlayer> animators = null!;
+    [Bind] readonly List<AnimationPlayer> glows = null!;
 
     public void Init(int count)
     {
@@ -14,6 +15,13 @@ public sealed class LevelStarsPanel : Component
     {
         ActiveStars[starId].IsOn = true;
         animators[starId].Play(LevelMotions.Star);
+        glows[starId].Object.Host.Tweens.Call(LevelMotions.StarLands, () => Glow(glows[starId])).InRealTime();
+    }
+
+    static void Glow(AnimationPlayer glow)
+    {
+        (glow.Object.IsOn, glow.HidesAtEnd) = (true, true);
+        glow.Play();
     }
 
     /// <summary>Shows only the empty places, which are filled by and by.</summary>
