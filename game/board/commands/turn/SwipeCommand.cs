@@ -15,7 +15,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         if (TrySwipeExplossion()) yield break;
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
         Loc.View.ActiveShadow.SetTarget(point, true);
-        Replace(Ease.InOutCubic);
+        Replace(Ease.InOutCubic, to: OtherPoint);
         AffectNearOnReplace();
         yield return Wait.Seconds(MoveTime);
         if (TryMatch())
@@ -27,7 +27,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.WrongSwap);
         Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
-        Replace(Ease.InOutCubic);
+        Replace(Ease.InOutCubic, to: point);
         ETweener.RestartHintTweeners();
         yield return Wait.Seconds(MoveTime);
         Loc.View.ActiveShadow.SetTarget(null, false);
@@ -70,11 +70,15 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         Loc.EventBus.StartCycle(true);
     }
 
-    void Replace(Func<float, float> ease)
+    /// <param name="to">Where the player's piece goes. It passes before the other.</param>
+    void Replace(Func<float, float> ease, Point to)
     {
         Loc.Grid.Exchange(point, OtherPoint);
         Loc.Grid[point]?.Tweener.ApplyPosition(MoveTime, ease);
         Loc.Grid[OtherPoint]?.Tweener.ApplyPosition(MoveTime, ease);
+        if (Loc.Grid[to] is not { } piece) return;
+        piece.Renderer.SortingOrder++;
+        piece.Input?.PassOn(MoveTime);
     }
 
     /// <summary>The pieces around the swap jump away from its middle.</summary>

@@ -26,7 +26,7 @@ public sealed class CellSelectedShadow : LocContextBehaviour
 
     void Follow()
     {
-        if (element != null && Loc.Grid.Exist(element.Point)) Object.Position = element.Object.Position;
+        if (element != null && Loc.Grid.Exist(element.Point)) Object.Position = element.Object.Position + element.Object.Pose.Position;
         else Object.IsOn = false;
     }
 }

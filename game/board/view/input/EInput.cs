@@ -33,10 +33,11 @@ public class EInput : ElementContextBehaviour
         OnSwipeAction();
         Loc.View.HideSelection();
         var step = Point.FromVectorToDirrection(way);
-        if (!CanSwipe(Element.Point, Element.Point + step)) return;
-        Loc.Queue.Add(new SwipeCommand(Element.Point, step), StepQueuePriority.Automatch);
-        grip?.PassOn(SwipeCommand.MoveTime);
+        if (CanSwipe(Element.Point, Element.Point + step)) Loc.Queue.Add(new SwipeCommand(Element.Point, step), StepQueuePriority.Automatch);
     }
+
+    /// <summary>The hand's part of a swap: the piece that it holds goes on from there.</summary>
+    public void PassOn(float seconds) => grip?.PassOn(seconds);
 
     public virtual void OnClick()
     {

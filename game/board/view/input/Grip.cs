@@ -31,11 +31,15 @@ sealed class Grip(Element piece)
         Show(new(isFree ? way : way * Resistance, Vector2.Lerp(shown.Scale, new(Swell), .5f), 0));
     }
 
-    /// <summary>The piece goes on to another cell from where it is seen now, and arrives in so many seconds.</summary>
+    /// <summary>The piece is on its way to another cell. It goes on from where it is seen now, without the pause of a start.</summary>
     public void PassOn(float seconds)
     {
-        if (isHeld) Lead(Pose.None, seconds, Ease.InOutCubic);
+        if (!isHeld) return;
         isHeld = false;
+        var (from, start) = (shown, piece.Object.Position);
+        var way = piece.Point.ToVector() - start;
+        Lead(seconds, Ease.OutQuad, share => new(
+            Vector2.Lerp(from.Position, way, share) - (piece.Object.Position - start), Vector2.Lerp(from.Scale, Vector2.One, share), 0));
     }
 
     public void LetGo()
@@ -56,11 +60,14 @@ sealed class Grip(Element piece)
 
     Tween Lead(Pose to, float seconds, Func<float, float> ease)
     {
-        tween?.Kill();
         var from = shown;
-        return tween = piece.Object.Host.Tweens
-            .Number(0, 1, seconds, share => Show(new(Vector2.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Scale, to.Scale, share), 0)), piece.Object)
-            .Eased(ease);
+        return Lead(seconds, ease, share => new(Vector2.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Scale, to.Scale, share), 0));
+    }
+
+    Tween Lead(float seconds, Func<float, float> ease, Func<float, Pose> path)
+    {
+        tween?.Kill();
+        return tween = piece.Object.Host.Tweens.Number(0, 1, seconds, share => Show(path(share)), piece.Object).Eased(ease);
     }
 
     void Show(Pose pose)

@@ -12,6 +12,7 @@ public sealed class ETweener : ElementContextBehaviour
     readonly Queue<MoveWay> waysQueue = [];
     readonly Action onWayComplete;
     readonly Action onBounceComplete;
+    Tween? move;
     Tween? bounce;
     Tween? hint;
     Tween? wiggle;
@@ -63,8 +64,10 @@ public sealed class ETweener : ElementContextBehaviour
     public void MoveTo(float duration, Point point, Func<float, float> ease)
     {
         StopBounce();
+        // The end of a move before would put the piece below the others again.
+        move?.Kill(atEnd: true);
         Raise();
-        Object.MoveTo(point.ToVector(), duration).Eased(ease).Then(OnMoveComplete);
+        move = Object.MoveTo(point.ToVector(), duration).Eased(ease).Then(OnMoveComplete);
     }
 
     /// <summary>Gives way to a push, and comes back. Only sweets, bombs and what is as light as they do.</summary>
