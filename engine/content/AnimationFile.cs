@@ -51,14 +51,24 @@ public sealed class AnimationFile
         Drawing(colour).Prepare();
     }
 
-    /// <summary>Draws one moment; beyond the end that is the last frame.</summary>
+    /// <summary>Draws one moment; beyond the end that is the last frame. What was drawn once may be drawn on any thread.</summary>
     /// <param name="colour">The row of "animations/colours" that fills the places which the file leaves open.</param>
     public void Draw(SKCanvas canvas, SKRect place, float seconds, int colour = 0)
     {
         var animation = Drawing(colour).Value;
-        animation.SeekFrame(Math.Clamp(seconds * FrameRate, 0, Math.Max(0, info.Value.Frames - BeforeEnd)));
-        animation.Render(canvas, place, AnimationRenderFlags.DisableTopLevelClipping);
+        lock (animation)
+        {
+            animation.SeekFrame(Math.Clamp(seconds * FrameRate, 0, Math.Max(0, info.Value.Frames - BeforeEnd)));
+            animation.Render(canvas, place, AnimationRenderFlags.DisableTopLevelClipping);
+        }
     }
 
-    Deferred<Animation> Drawing(int colour) => drawings.TryGetValue(colour, out var known) ? known : drawings[colour] = load(colour);
+    /// <summary>The number under which the file is kept in this colour: one for all when it has none of its own.</summary>
+    internal int Variety(int colour) => colour != 0 && info.Value.IsOpen ? colour : 0;
+
+    Deferred<Animation> Drawing(int colour)
+    {
+        colour = Variety(colour);
+        lock (drawings) return drawings.TryGetValue(colour, out var known) ? known : drawings[colour] = load(colour);
+    }
 }

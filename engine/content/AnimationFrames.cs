@@ -4,21 +4,24 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Draws animations from images of their frames, which it makes at first use and keeps as long as there is room. Laying an image on the
-/// canvas takes a fraction of the time that drawing its shapes takes, and effects come in crowds that show the same frame.
+/// Draws animations from images of their frames. Laying an image on the canvas takes a fraction of the time that drawing its shapes takes,
+/// and effects come in crowds. When an animation begins, other threads make the images that will be needed next.
 /// </summary>
 public sealed class AnimationFrames
 {
-    readonly record struct Key(AnimationFile File, int Frame, int Colour, float Scale, int Quarters);
+    /// <summary>An animation in the form in which it is seen.</summary>
+    readonly record struct Look(AnimationFile File, int Colour, float Scale, int Quarters);
 
     /// <summary>What is turned or scaled by less than this stands still.</summary>
     const float Tolerance = 1e-3f;
 
-    readonly Dictionary<Key, FrameImage> images = [];
+    readonly Dictionary<(Look, int Frame), FrameImage> images = [];
+    readonly HashSet<Look> begun = [];
     readonly Dictionary<float, long> scales = [];
+    readonly Host host = Host.Current;
     long size, uses;
 
-    /// <summary>Bytes of memory that the images may take before the oldest half of them is given up.</summary>
+    /// <summary>Bytes of memory that the images may take before the half is given up that was not seen for longest.</summary>
     public long Room { get; set; } = 192 << 20;
 
     /// <summary>Draws one frame around the origin of the thing that the brush stands at.</summary>
@@ -28,14 +31,17 @@ public sealed class AnimationFrames
         if (file.IsMissing) return;
         if (Quarters(brush.Matrix) is not { } quarters || !IsSteady(brush.Scale))
         {
-            file.Draw(brush.Place(), Place(file), frame / file.FrameRate, colour);
+            Draw(brush.Place(), file, frame, colour);
             return;
         }
-        var image = Find(new(file, frame, colour, brush.Scale, quarters));
+        var image = Find(new(file, file.Variety(colour), brush.Scale, quarters), frame);
         if (image.Picture == null) return;
         var corner = brush.Matrix.Translation + image.Corner;
         brush.Pixels().DrawImage(image.Picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, brush.Paint);
     }
+
+    static void Draw(SKCanvas canvas, AnimationFile file, int frame, int colour) =>
+        file.Draw(canvas, SKRect.Create(-file.Width / 2, -file.Height / 2, file.Width, file.Height), frame / file.FrameRate, colour);
 
     /// <summary>How many times the thing is turned by 90 degrees, clockwise; null when it is turned otherwise, squeezed or mirrored.</summary>
     static int? Quarters(Matrix3x2 m)
@@ -51,26 +57,50 @@ public sealed class AnimationFrames
     /// <summary>While things grow or shrink, images of every size on the way would be made in vain.</summary>
     bool IsSteady(float scale)
     {
-        var now = Host.Current.Clock.Steps;
+        var now = host.Clock.Steps;
         if (scales.TryGetValue(scale, out var first)) return first < now;
         if (scales.Count > 64) scales.Clear();
         scales[scale] = now;
         return false;
     }
 
-    FrameImage Find(Key key)
+    FrameImage Find(Look look, int frame)
     {
-        if (!images.TryGetValue(key, out var image))
-        {
-            images[key] = image = FrameImage.Make(canvas => key.File.Draw(canvas, Place(key.File), key.Frame / key.File.FrameRate, key.Colour), key.File, key.Scale, key.Quarters);
-            size += image.Bytes;
-            if (size > Room) Forget();
-        }
+        if (!images.TryGetValue((look, frame), out var image)) Add(look, frame, image = Make(look, frame));
         image.LastUse = ++uses;
+        if (begun.Add(look)) Task.Run(() => MakeRest(look, frame));
         return image;
     }
 
-    static SKRect Place(AnimationFile file) => SKRect.Create(-file.Width / 2, -file.Height / 2, file.Width, file.Height);
+    static FrameImage Make(Look look, int frame) =>
+        FrameImage.Make(look.File.Width * look.Scale, look.File.Height * look.Scale, look.Quarters, canvas =>
+        {
+            canvas.Scale(look.Scale);
+            Draw(canvas, look.File, frame, look.Colour);
+        });
+
+    void MakeRest(Look look, int first)
+    {
+        var count = (int)MathF.Ceiling(look.File.Seconds * look.File.FrameRate);
+        for (var i = 1; i < count; i++)
+        {
+            var frame = (first + i) % count;
+            var image = Make(look, frame);
+            host.Post(() => Add(look, frame, image));
+        }
+    }
+
+    void Add(Look look, int frame, FrameImage image)
+    {
+        if (!images.TryAdd((look, frame), image))
+        {
+            image.Picture?.Dispose();
+            return;
+        }
+        image.LastUse = uses;
+        size += image.Bytes;
+        if (size > Room) Forget();
+    }
 
     void Forget()
     {
@@ -80,5 +110,6 @@ public sealed class AnimationFrames
             size -= image.Bytes;
             image.Picture?.Dispose();
         }
+        begun.Clear();
     }
 }

@@ -11,26 +11,25 @@ sealed record FrameImage(SKImage? Picture, Vector2 Corner)
     public long Bytes => Picture == null ? 0 : 4L * Picture.Width * Picture.Height;
     public long LastUse { get; set; }
 
+    /// <param name="quarters">How many times the frame is turned by 90 degrees, clockwise.</param>
     /// <param name="draw">Draws the frame around the canvas's origin.</param>
-    /// <param name="quarters">How many times it is turned by 90 degrees, clockwise.</param>
-    public static FrameImage Make(Action<SKCanvas> draw, AnimationFile file, float scale, int quarters)
+    public static FrameImage Make(float width, float height, int quarters, Action<SKCanvas> draw)
     {
-        var (width, height) = ((int)MathF.Ceiling(file.Width * scale / 2) * 2, (int)MathF.Ceiling(file.Height * scale / 2) * 2);
         if (quarters % 2 == 1) (width, height) = (height, width);
-        using var sheet = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var middle = new SKPointI((int)MathF.Ceiling(width / 2), (int)MathF.Ceiling(height / 2));
+        using var sheet = new SKBitmap(new SKImageInfo(2 * middle.X, 2 * middle.Y, SKColorType.Bgra8888, SKAlphaType.Premul));
         sheet.Erase(SKColors.Transparent);
         using (var canvas = new SKCanvas(sheet))
         {
-            canvas.Translate(width / 2, height / 2);
+            canvas.Translate(middle);
             canvas.RotateDegrees(90 * quarters);
-            canvas.Scale(scale);
             draw(canvas);
         }
         using var pixels = sheet.PeekPixels();
         var seen = Seen(pixels);
         if (seen.IsEmpty) return new(null, default);
         using var part = pixels.ExtractSubset(seen);
-        return new(SKImage.FromPixelCopy(part), new(seen.Left - width / 2, seen.Top - height / 2));
+        return new(SKImage.FromPixelCopy(part), new(seen.Left - middle.X, seen.Top - middle.Y));
     }
 
     /// <summary>The smallest rectangle that holds all that is not transparent.</summary>

@@ -5,8 +5,8 @@ static class EffectFiles
 {
     static IEnumerable<Effect> All =>
     [
-        Matches.MatchBurst("match-burst", goal: false),
-        Matches.MatchBurst("match-burst-goal", goal: true),
+        Matches.MatchBurst(),
+        Matches.GoalBurst(),
         Matches.BombBirth(),
         Matches.ColourBombBirth(),
         Matches.BombAdd(),

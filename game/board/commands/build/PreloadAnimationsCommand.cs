@@ -37,6 +37,7 @@ public sealed class PreloadAnimationsCommand(LevelConfigData config) : LocContex
     {
         Cache(Effector.SimpleMatchAnimationPath(color), 10);
         Cache(Effector.AreaBombExplosionPath(color), maxSize);
+        Cache(Effector.GreatBlastPath(color), 1);
         Cache(Effector.LineExplosionAnimationPath(color), maxSize);
         Cache(Effector.FlyBombStartPath(color), 8);
         Cache(Effector.ColorBoosterHitPath(color), 10);
@@ -85,11 +86,17 @@ public sealed class PreloadAnimationsCommand(LevelConfigData config) : LocContex
         Cache(Effector.MovableBlockerExplosion, Count(ElementType.MovableBlocker));
         Cache(Effector.LighterIdlePath, Count(ElementType.Lighter));
         Cache(Effector.LighterActivationPath, Math.Min(Count(ElementType.Lighter), 35));
+        foreach (var type in (ReadOnlySpan<ElementType>)[ElementType.SpreadingBlocker, ElementType.AlternativeSpreadingBlocker, ElementType.GainerBlocker])
+        {
+            Cache(Effector.OtherBlockerExplosionPath(type, 1), Math.Min(Count(type), 10));
+            Cache(Effector.GrowthPath(type), Math.Min(Count(type), 1));
+        }
         Cache(Effector.DropDownCollectPath, Math.Min(Count(ElementType.DropDown), 3));
     }
 
     void CachePrimitives()
     {
+        Cache(Effector.ScoreTextPath, 40);
         CachePrimitive(ElementType.Simple, 15);
         CachePrimitive(ElementType.FlyBomb, Count(ElementType.FlyBomb) + 3);
         CachePrimitive(ElementType.Jelly, Math.Min(Count(ElementType.Jelly), 30));

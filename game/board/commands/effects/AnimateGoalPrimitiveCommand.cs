@@ -9,7 +9,7 @@ public sealed class AnimateGoalPrimitiveCommand(Element element, Point centralPo
         var goal = App.Location!.Model.Goals.GoalNumber(Element);
         var (effects, point) = (DragonBonesAnimator.Instance, Element.Tweener.GetClosestPoint());
         if (Element.Type == ElementType.BackCollectable) effects.ShowTreasure(point, Element.Sizer!.Size);
-        else effects.ShowMatchTaskAnimation(point, Element.Colorizer?.Color ?? DragonBonesAnimator.Gold);
+        else effects.ShowMatchTaskAnimation(point);
         if (goal < 0) MarkCompleted();
         else Fly(primitive => primitive.MoveToGoal(goal, moveToCenter, centralPoint));
         yield break;

@@ -33,6 +33,7 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
         if (animation != null)
         {
             animation.AnchoredTransform = spawnedElement.Object;
+            animation.Pose(spawnedElement);
             animation.RemoveFrameEvent(OnSpawAnimationRelease);
         }
         IsCompleted = true;

@@ -60,7 +60,7 @@ public sealed class AutoMatchCommand : LocContext, IAsyncCommand
             return null;
         }
         foreach (var point in match.Points)
-            if (point != match.SpawnPoint) DragonBonesAnimator.Instance.ShowMatchTaskAnimation(point, match.Color);
+            if (point != match.SpawnPoint) DragonBonesAnimator.Instance.ShowMatchTaskAnimation(point);
         return new(GetElementType(match), spawnPoint, match.Color, movers);
     }
 

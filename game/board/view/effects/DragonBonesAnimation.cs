@@ -24,7 +24,7 @@ public class DragonBonesAnimation : Drawable
     /// <summary>The frame that is seen now.</summary>
     protected int Frame { get; private set; }
 
-    protected AnimationFile File => file ??= Host.One<Content>().Animation("effects/" + Clip.Name);
+    protected AnimationFile File => file ??= Clip.File;
 
     public void ShowAnimation(Point point, bool loop = false, Action? action = null)
     {
@@ -38,6 +38,9 @@ public class DragonBonesAnimation : Drawable
     public void AddFrameEvent(Action<string> listener) => frameListeners.Add(listener);
 
     public void RemoveFrameEvent(Action<string> listener) => frameListeners.Remove(listener);
+
+    /// <summary>The level makes its usual effects before it begins, so that none is read while it is played.</summary>
+    protected override void OnCreated() => File.Prepare(Color);
 
     protected override void OnUpdate()
     {

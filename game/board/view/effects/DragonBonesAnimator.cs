@@ -7,7 +7,7 @@ namespace Loc.View.Animations;
 public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
 {
     /// <summary>The colour of what has none of its own.</summary>
-    public const int Gold = 4;
+    const int Gold = 4;
 
     static int OverBoard(int offset) => SortingHelper.GetSortingOrder(Layer.Blocker, offset);
 
@@ -20,13 +20,9 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         return animation;
     }
 
-    /// <summary>A piece that counts for a goal bursts with gold in it.</summary>
-    public ConfiguredDragonBonesAnimation ShowMatchTaskAnimation(Point point, int color)
-    {
-        var animation = Show(Effector.MatchTaskAnimationPath, point);
-        animation.Color = color;
-        return animation;
-    }
+    /// <summary>A piece that counts for a goal, or goes into a bomb, flies off whole out of a burst of gold.</summary>
+    public ConfiguredDragonBonesAnimation ShowMatchTaskAnimation(Point point) =>
+        Show(Effector.MatchTaskAnimationPath, point, order: Beside(point, -1));
 
     /// <summary>Rays turn behind a treasure of so many cells, which stands on its upper left one.</summary>
     public ConfiguredDragonBonesAnimation ShowTreasure(Point point, Point size)

@@ -11,7 +11,7 @@ public static class EffectTable
     public static readonly (string Name, EffectClip Clip)[] Rows =
     [
         ("Match/SimpleMatchAnimation", new("match-burst", 21) { Pieces = [Kind.Simple] }),
-        ("Match/MatchTaskAnimation", new("match-burst-goal", 21)),
+        ("Match/MatchTaskAnimation", new("match-burst-goal", 24)),
         ("Match/Treasure", new("treasure-found", 40)),
         ("HintAnimation", new("hint-glow", 106)),
         ("Shuffle", new("whirlwind", 54)),
@@ -75,5 +75,6 @@ public static class EffectTable
         ("", new("crust-hit", 20)),
     ];
 
-    public static EffectClip Find(string name) => Array.Find(Rows, row => name.StartsWith(row.Name)).Clip;
+    /// <param name="path">What the rules ask for.</param>
+    public static EffectClip Find(string path) => Array.Find(Rows, row => path.AsSpan(Effector.EffectsRoot.Length).StartsWith(row.Name)).Clip;
 }

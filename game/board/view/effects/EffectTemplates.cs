@@ -14,22 +14,22 @@ static class EffectTemplates
         {
             "Explosions/ElementsBasketBlocker/ElementsBasketBlocker_Explosion" => thing =>
             {
-                thing.Add(MakeAnimation(name));
-                thing.Add<Sprite>().Name = "blockers/basket-open";
+                thing.Add(MakeAnimation(path));
+                thing.Add(new Sprite { Name = "blockers/basket-open", Order = SortingHelper.GetSortingOrder(Layer.Blocker, 2) });
             },
             "Explosions/FlashExplosion" => static thing => thing.Add<Flash>(),
             "Explosions/ColorExplosion" => static thing => thing.Add<PointExplossion>(),
             "UI/ScoreTxtAnim" => static thing => thing.Add<ScoreTextAnimation>(),
-            _ => thing => thing.Add(MakeAnimation(name)),
+            _ => thing => thing.Add(MakeAnimation(path)),
         };
     }
 
-    static ConfiguredDragonBonesAnimation MakeAnimation(string name)
+    static ConfiguredDragonBonesAnimation MakeAnimation(string path)
     {
-        var clip = EffectTable.Find(name);
+        var clip = EffectTable.Find(path);
         // Names count colours from 1; of hit points nothing but the first picture is asked for.
-        var color = char.IsDigit(name[^1]) ? name[^1] - '1' : 0;
-        return name.StartsWith("Spawn/")
+        var color = char.IsDigit(path[^1]) ? path[^1] - '1' : 0;
+        return path.StartsWith(Effector.SpawnRoot)
             ? new SpawnAnimation { Clip = clip, Color = color }
             : new ConfiguredDragonBonesAnimation { Clip = clip, Color = color };
     }

@@ -4,11 +4,13 @@ namespace Loc.View.Animations;
 public sealed class Effector : LocContext
 {
     public const string EffectsRoot = "Prefabs/Effects/";
+    public const string SpawnRoot = EffectsRoot + "Spawn/";
     const string ExplosionsRoot = EffectsRoot + "Explosions/";
 
     /// <summary>The outline of a hinted cell.</summary>
     public const string HintCellPatch = "Prefabs/Elements/CellHint";
     public const string MatchTaskAnimationPath = EffectsRoot + "Match/MatchTaskAnimation";
+    public const string ScoreTextPath = EffectsRoot + "UI/ScoreTxtAnim";
     public const string TreasurePath = EffectsRoot + "Match/Treasure";
     public const string ShufflePath = EffectsRoot + "Shuffle";
     public const string StaticSpinShooterShotPath = EffectsRoot + "StaticSpinShooter/StaticSpinShooterShot";
@@ -28,7 +30,7 @@ public sealed class Effector : LocContext
 
     public PointExplossion ColorSphere => Take<PointExplossion>("Explosions/ColorExplosion");
 
-    public ScoreTextAnimation ScoreText => Take<ScoreTextAnimation>("UI/ScoreTxtAnim");
+    public ScoreTextAnimation ScoreText => Loc.View.ElementsPool.GetObject<ScoreTextAnimation>(ScoreTextPath)!;
 
     /// <summary>A flying picture of a piece of this kind.</summary>
     public BaseAnimationMover Primitive(ElementType type) => Take<BaseAnimationMover>($"Primitives/{type}");
@@ -69,7 +71,7 @@ public sealed class Effector : LocContext
 
     /// <summary>The birth of a piece out of a match.</summary>
     public static string SpawnAnimationPath(ElementType type, int color) =>
-        type == ElementType.ColorBomb ? $"{EffectsRoot}Spawn/{type}/Spawn{type}" : $"{EffectsRoot}Spawn/{type}/Spawn{type}{color + 1}";
+        type == ElementType.ColorBomb ? $"{SpawnRoot}{type}/Spawn{type}" : $"{SpawnRoot}{type}/Spawn{type}{color + 1}";
 
     static string ColorBombSuffix(ColorAnimationsType type) => type == ColorAnimationsType.Simple ? "" : $"_{type}";
 
