@@ -90,6 +90,7 @@ public sealed class Brush
     /// <summary>Draws a picture whose edges fall on whole pixels, so that neighbouring tiles join without a seam or an overlap.</summary>
     public void Tile(SKImage image, SKRect area)
     {
+        const float Half = .51f;
         var (first, last) = (Snap(area.Left, area.Top), Snap(area.Right, area.Bottom));
         var size = last - first;
         var m = Matrix;
@@ -109,7 +110,8 @@ public sealed class Brush
         Vector2 Snap(float x, float y)
         {
             var at = Vector2.Transform(new(x, y), Matrix);
-            return new(MathF.Round(at.X), MathF.Round(at.Y));
+            // Edges often fall on half pixels, but for the last digit of their calculation: both neighbours must go the same way there.
+            return new(MathF.Floor(at.X + Half), MathF.Floor(at.Y + Half));
         }
 
         static bool IsNone(float part) => MathF.Abs(part) < 1e-4f;

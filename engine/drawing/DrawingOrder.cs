@@ -4,7 +4,7 @@ namespace Engine;
 sealed class DrawingOrder
 {
     /// <summary>A canvas with all that belongs to it, or a single thing.</summary>
-    /// <param name="Mask">The nearest mask above it.</param>
+    /// <param name="Mask">Its own mask, or the nearest above it.</param>
     /// <param name="Alpha">What the groups above it leave of it.</param>
     public readonly record struct Entry(Layered Thing, Mask? Mask, float Alpha);
 
@@ -49,7 +49,7 @@ sealed class DrawingOrder
             inCanvas = true;
         }
         foreach (var part in parts)
-            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace)) Add(drawable, mask, alpha);
+            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace)) Add(drawable, drawable.Mask ?? mask, alpha);
         foreach (var child in thing.Children) Gather(child, inCanvas, inner, alpha);
     }
 

@@ -19,9 +19,10 @@ public class ERenderer : ElementContextBehaviour
     /// <summary>The object that carries the picture.</summary>
     public SceneObject Picture => Sprite.Object;
 
-    public float Alpha
+    /// <summary>Hides the part of the piece that has not come onto the board yet.</summary>
+    public Mask? Mask
     {
-        set => sprite?.Alpha = value;
+        set => sprite?.Mask = value;
     }
 
     public bool IsSpriteEnabled

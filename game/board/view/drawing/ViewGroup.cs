@@ -17,6 +17,7 @@ public sealed class ViewGroup
     public DecorGrid DecorGrid { get; } = new();
 
     public BackCellsGrid BackCellsGrid { get; } = new();
+    public Entrances Entrances { get; } = new();
 
     public CellSelectorView SelectorView => selector ??= Add<CellSelectorView>();
 

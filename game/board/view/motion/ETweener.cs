@@ -154,7 +154,7 @@ public sealed class ETweener : ElementContextBehaviour
         if (IsAnimatingWay) Loc.View.MovingElements.Remove(Element);
         waysQueue.Clear();
         Object.Host.Tweens.KillOf(Object);
-        (Object.Scale, Object.Rotation, Object.Tilt, Element.Renderer.Alpha) = (Vector2.One, 0, Vector2.Zero, 1);
+        (Object.Scale, Object.Rotation, Object.Tilt, Element.Renderer.Mask) = (Vector2.One, 0, Vector2.Zero, null);
         Object.Position = Element.Point.ToVector();
     }
 

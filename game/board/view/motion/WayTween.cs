@@ -9,6 +9,9 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
 {
     static readonly Vector2 Lean = new(-25, 15);
 
+    /// <summary>The tubes under the board are narrower than its cells.</summary>
+    static readonly Vector2 SizeInTube = new(.46f, .56f);
+
     readonly SceneObject thing = tweener.Object;
 
     /// <summary>The piece comes into view as it enters the board.</summary>
@@ -22,7 +25,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
     protected override void Begin()
     {
         (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
-        if (comesFromOutside) tweener.Element.Renderer.Alpha = 0;
+        if (comesFromOutside && way.Count > 1) tweener.Element.Renderer.Mask = App.Location!.View.Entrances.Into(way[1].Position, way[1].Position - way[0].Position);
     }
 
     protected override void Apply(float share)
@@ -43,6 +46,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
         {
             Show(1);
             (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
+            tweener.Element.Renderer.Mask = null;
         }
         tweener.Reach(way[next++].Position);
     }
@@ -51,9 +55,8 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
     {
         var (from, to) = (way[next - 1], way[next]);
         thing.Position = Vector2.Lerp(from.Position.ToVector(), to.Position.ToVector(), share);
-        thing.Scale = Vector2.Lerp(fromScale, to.ScaleMult, share);
+        thing.Scale = Vector2.Lerp(fromScale, App.Location!.Grid.IsEmpty(to.Position) ? SizeInTube : to.ScaleMult, share);
         thing.Tilt = TiltAt(share, to.Position.X - from.Position.X);
-        if (comesFromOutside && next == 1) tweener.Element.Renderer.Alpha = Math.Clamp(2 * share - .5f, 0, 1);
     }
 
     /// <summary>Leans in the first half of a sideways step, and comes upright in the second half of a straight or the last one.</summary>
