@@ -84,9 +84,11 @@ public class BaseAnimationMover : LocContextBehaviour
 
     protected static Vector2 FindGoal(int num) => Loc.LocScreen?.GetGoalPosition(num) ?? NoGoal;
 
+    protected void Sparkle() => dust.Play();
+
     protected void MakeSoundAndParticles()
     {
-        dust.Play();
+        Sparkle();
         var now = Object.Host.Clock.Time;
         if (now - lastMoveToGoalSound < MinMoveToGoalSoundPause) return;
         lastMoveToGoalSound = now;

@@ -7,8 +7,11 @@ namespace Loc.View.Animations;
 public sealed class ColorBoosterParticleMover : BaseAnimationMover
 {
     const float S = LocConfig.StepTime;
-    const float Pull = .8f, Friction = .95f, WindAngle = 10, WindTime = 2 * S, StartScale = .1f;
+    const float TimeScale = .4f, Pull = 2.4f, Friction = .88f, WindAngle = 10, WindFriction = .95f, WindTime = 2 * S, StartScale = .1f;
     const float ReachOfTarget = 20, ShortestFlight = 1, LongestFlight = 5;
+
+    /// <summary>Degrees for each unit of speed to the side.</summary>
+    const float Lean = .8f;
 
     static readonly Vector2 FirstSpeed = new(-60, 45);
 
@@ -28,12 +31,13 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
         Object.WorldPosition = fromVector;
         Object.Scale = new(StartScale);
         Object.ScaleTo(1, 2 * S);
+        Sparkle();
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        Sprite.Size = new(LocConfig.CellSize / 2f);
+        Sprite.Size = new(LocConfig.CellSize * .7f);
     }
 
     protected override void OnEnabled()
@@ -47,7 +51,8 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
         var now = Object.Host.Clock.Time;
         if (now - lastWindChange > WindTime) (wind, lastWindChange) = (RandomUtil.RandomSign() * WindAngle, now);
         var (from, target) = (Object.Position, targetPoint.ToVector());
-        Object.Position += speed / S;
+        Object.Position += speed / S * TimeScale;
+        Object.Rotation = -speed.X * Lean;
         var age = now - startTime;
         if (age > LongestFlight || age > ShortestFlight && DistanceToWay(target, from, Object.Position) < ReachOfTarget) Strike();
         else Steer(target - Object.Position);
@@ -58,7 +63,7 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
         if (way == Vector2.Zero) return;
         var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(wind * windStrength));
         speed = (speed + Vector2.Transform(Vector2.Normalize(way), turn) * Pull) * Friction;
-        windStrength *= Friction;
+        windStrength *= WindFriction;
     }
 
     void Strike()
