@@ -24,6 +24,13 @@ public static class EffectTable
         ("FlyBomb/FlyBombAdd", new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple], Born = Kind.FlyBomb }),
         ("ColorBomb/ColorBombAdd", new("colour-birth", 32, Converted, 15) { Pieces = [Kind.Simple], Born = Kind.ColorBomb }),
 
+        ("StaticFlyBomb/FlyBombIdleAnimation", new("idle-hover", 108)),
+        ("WakeUpBlocker/WakeUpBlocker_Idle_1", new("idle-awake", 120)),
+        ("WakeUpBlocker/WakeUpBlocker_Idle", new("idle-asleep", 150)),
+        ("SideVulnerable/SimpleSideVulnerableIdle", new("idle-crawl", 130)),
+        ("SpinShooter/SpinShooterIdle", new("idle-simmer", 90)),
+        ("DropDown/DropDownColumnBasketIdleAnimation", new("idle-rock", 100)),
+
         ("Explosions/LineExplosions/", new("line-blast", 27)),
         ("Explosions/AreaBomb/GreatBlast", new("great-blast", 36) { Pieces = [Kind.AreaBomb] }),
         ("Explosions/AreaBomb/", new("area-blast", 30) { Pieces = [Kind.AreaBomb] }),

@@ -63,6 +63,16 @@ public sealed class Effector : LocContext
     public static string WakeUpBlockerHitPath(int hp) => $"{EffectsRoot}WakeUpBlocker/WakeUpBlocker_Hit_{hp}";
     public static string SideVulnerableHitPath(int hp) => $"{EffectsRoot}SideVulnerable/SimpleSideVulnerableHit_{hp}";
 
+    /// <summary>What a piece of this kind does while nobody touches it.</summary>
+    public static string IdlePath(ElementType type, int color, int hp) => type switch
+    {
+        ElementType.FlyBomb => $"{EffectsRoot}StaticFlyBomb/FlyBombIdleAnimation{color + 1}",
+        ElementType.WakeUpBlocker => $"{EffectsRoot}WakeUpBlocker/WakeUpBlocker_Idle_{hp}",
+        ElementType.SideVulnerable => $"{EffectsRoot}SideVulnerable/SimpleSideVulnerableIdle_{hp}",
+        ElementType.SpinShooter => $"{EffectsRoot}SpinShooter/SpinShooterIdle{color + 1}",
+        _ => $"{EffectsRoot}DropDown/{type}IdleAnimation",
+    };
+
     /// <summary>A blocker of this kind takes a cell, or grows in its own.</summary>
     public static string GrowthPath(ElementType type) => $"{EffectsRoot}Grow/{type}";
 

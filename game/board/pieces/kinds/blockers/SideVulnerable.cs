@@ -7,6 +7,7 @@ public sealed class SideVulnerable : Element
     {
         Type = ElementType.SideVulnerable;
         Attach<ERenderer>();
+        Attach<IdleAnimator>();
         Attach<ETweener>();
         Attach<StaticEInput>();
         Attach<Directioner>();

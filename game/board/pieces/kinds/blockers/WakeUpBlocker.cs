@@ -8,6 +8,7 @@ public sealed class WakeUpBlocker : Blocker
         Type = ElementType.WakeUpBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
+        Attach<IdleAnimator>();
         var armor = Attach<WakeUpBlockerArmor>();
         armor.Initialize(3);
         armor.BlockHit = true;

@@ -10,6 +10,7 @@ public sealed class FlyBomb : Bomb
         Attach<Graviton>();
         Attach<ETweener>();
         Attach<ERenderer>();
+        Attach<IdleAnimator>();
         Attach<Colorizer>();
         Attach<BombArmor>().Initialize(1);
         Attach<Exploader>().Initialize(new FlyExplosionCommand(this, null));

@@ -8,6 +8,7 @@ public sealed class SpinShooterElement : Element
         Type = ElementType.SpinShooter;
         Attach<ETweener>();
         Attach<ERenderer>();
+        Attach<IdleAnimator>();
         Attach<EInput>();
         Attach<Colorizer>();
         Attach<Graviton>();

@@ -7,6 +7,7 @@ public sealed class DropDownColumnBasket : DropDownBasket
     {
         Type = ElementType.DropDownColumnBasket;
         Attach<ERenderer>().gravityDependent = true;
+        Attach<IdleAnimator>();
         Attach<Directioner>();
         Attach<ETweener>();
         Attach<PassiveArmor>();
