@@ -17,6 +17,9 @@ public sealed class GDPRResolver
     public bool IsPPAccepted => Save.IsPPAcepted.Value;
     public bool IsGDPRChecked => Save.PRIVACY_wasCheckedForGDPRRegion.Value;
     public bool IsGDPRUser => Save.PRIVACY_isUserInsideGDPRRegion.Value;
+    /// <summary>The player was told in this run that the policy has changed.</summary>
+    public bool IsPPUpdating { get; set; }
+
     public bool WasAskedForConsent => Save.PRIVACY_wasUserAskedAboutDataCollection.Value;
 
     /// <summary>Opens the policy in the player's browser. The game has a copy of its own for when there is no page on the web.</summary>

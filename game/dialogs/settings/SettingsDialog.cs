@@ -2,8 +2,12 @@
 public sealed class SettingsDialog : BaseDialog
 {
     [Bind] readonly Button privacyPolicyButton = null!, closeButton = null!;
+    [Bind] readonly TextTranslator privacyPolicyButtonCaption = null!;
     [Bind] readonly Toggle crashReportAllowedToggle = null!;
     [Bind] readonly SceneObject musicButton = null!, soundButton = null!;
+
+    /// <summary>A player who was asked for consent may change the answer.</summary>
+    static bool HasAnswered => App.Models.ResolverGDPR is { IsGDPRUser: true, IsGDPRChecked: true };
 
     public override void Close() => UIManager.CloseDialog<AnimateTransition>(this);
 
@@ -11,10 +15,16 @@ public sealed class SettingsDialog : BaseDialog
     {
         Binder.Attach<MusicButton>(musicButton);
         Binder.Attach<SoundButton>(soundButton);
-        AddController(privacyPolicyButton, App.Models.ResolverGDPR.GoToPrivacyPolicyPage);
+        AddController(privacyPolicyButton, HasAnswered ? PrivacyDialogs.ShowRevokeChangeConsent : App.Models.ResolverGDPR.GoToPrivacyPolicyPage);
         AddController(closeButton, Close);
         crashReportAllowedToggle.IsOn = App.SaveData.SendErrors.Value;
         AddController(crashReportAllowedToggle, OnCrashAllowedToggled);
+    }
+
+    protected override void OnStart()
+    {
+        privacyPolicyButtonCaption.SetKey(HasAnswered ? LocalizationFieldKey.TXT_privacy_setings : LocalizationFieldKey.TXT_Privacy);
+        privacyPolicyButtonCaption.Translate();
     }
 
     protected override void OnBackButton() => Close();

@@ -1,14 +1,107 @@
 namespace Core.UI;
 
-/// <summary>The title view, from which the player goes to the map.</summary>
+/// <summary>The title view. It also goes on with what the player has still to be asked about privacy.</summary>
 public sealed class HomeScreen : BaseScreen
 {
-    [Bind] readonly Button playButton = null!;
+    const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f;
+
+    [Bind] readonly Button playButton = null!, settingsButton = null!, prehistoryButton = null!;
+    [Bind] readonly SceneObject mainButtonsContainer = null!;
+
+    GameBlockerDialog? blockerDialog;
+
+    static GDPRResolver Privacy => App.Models.ResolverGDPR;
 
     /// <summary>Opens a dialog over this screen, if there is one to open.</summary>
     public void ShowDialog(Func<BaseDialog>? func) => func?.Invoke();
 
-    protected override void OnCreated() => AddController(playButton, OnPlayClick);
+    protected override void OnCreated()
+    {
+        AddController(playButton, OnPlayClick);
+        AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
+        AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());
+        prehistoryButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
+        var view = Object.Host.Screen.Size;
+        mainButtonsContainer.Scale = new(Math.Clamp(view.Y / view.X / UsualShape, SmallestButtons, LargestButtons));
+    }
 
-    static void OnPlayClick() => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        if (!Privacy.IsPPAccepted)
+        {
+            Privacy.OnAcceptPP += OnPPAccepted;
+            PrivacyDialogs.CheckForPP();
+        }
+        else if (!Privacy.IsGDPRChecked) CheckRegion();
+        else if (Privacy.IsGDPRUser) PrivacyDialogs.TryShowConsentDialog();
+        ReportFirstLaunch();
+    }
+
+    protected override void OnHideEnd()
+    {
+        Privacy.OnAcceptPP -= OnPPAccepted;
+        Privacy.OnGDPRCheckResult -= OnGDPRResult;
+        base.OnHideEnd();
+    }
+
+    protected override void OnBackButton()
+    {
+        var question = UIManager.OpenDialog<ConfirmDialog>(DialogOrderLevel.High, .5f);
+        question.Initialize(nameof(LocalizationFieldKey.exit_game));
+        question.confirmAction = ExitApplication;
+    }
+
+    static void OnPlayClick()
+    {
+        if (App.SaveData.PrehistoryShown.Value) UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+        else
+        {
+            App.Controllers.InitialStepController.OnButtonPlay();
+            UIManager.ChangeScreen<PrehistoryScreen>();
+        }
+    }
+
+    static void ExitApplication()
+    {
+        Log.Info("Application Quit");
+        Host.One<Device>().Quit();
+    }
+
+    static void ReportFirstLaunch()
+    {
+        if (App.SaveData.LogFirstLaunchStep.Value != 1) return;
+        App.SaveData.LogFirstLaunchStep.Value = 2;
+        App.SaveData.Save();
+        App.Controllers.StatisticController.LogEvent("TutSt1");
+    }
+
+    void OnPPAccepted()
+    {
+        Privacy.OnAcceptPP -= OnPPAccepted;
+        CheckRegion();
+    }
+
+    /// <summary>The player waits until it is known whether the law asks for a consent.</summary>
+    void CheckRegion()
+    {
+        TryShowBlockerDialog();
+        Privacy.OnGDPRCheckResult += OnGDPRResult;
+        Privacy.CheckForGDPR();
+    }
+
+    void OnGDPRResult(bool result)
+    {
+        Privacy.OnGDPRCheckResult -= OnGDPRResult;
+        if (blockerDialog.Exists()) blockerDialog.ForceClose();
+        blockerDialog = null;
+        if (result && Privacy.IsGDPRChecked && Privacy.IsGDPRUser) PrivacyDialogs.TryShowConsentDialog();
+    }
+
+    void TryShowBlockerDialog()
+    {
+        if (blockerDialog.Exists()) return;
+        blockerDialog = UIManager.OpenDialog<GameBlockerDialog>();
+        blockerDialog.AutoClose = false;
+    }
 }

@@ -1,0 +1,11 @@
+/// <summary>Asks the player to accept the privacy policy, which can be read first.</summary>
+public class NativeDialogPP : NativeDialog<NativeDialogData>
+{
+    [Bind] readonly Button buttonPP = null!;
+
+    protected override void OnInitialize()
+    {
+        AddButton(ContextData.okButton);
+        AddController(buttonPP, () => ContextData.linkActions[0]());
+    }
+}

@@ -1,0 +1,54 @@
+/// <summary>What the player is asked about privacy, and when.</summary>
+public static class PrivacyDialogs
+{
+    static GDPRResolver Privacy => App.Models.ResolverGDPR;
+
+    /// <summary>Asks for the acceptance of the policy, unless it has been given.</summary>
+    public static void CheckForPP()
+    {
+        if (Privacy.IsPPAccepted) return;
+        var ok = new NativeDialogButtonData(Say(LocalizationFieldKey.BTN_OK), Privacy.OnAcceptPPHandler, true);
+        UIManager.OpenDialog<NativeDialogPP>().Initialize(new(ok, Privacy.GoToPrivacyPolicyPage));
+    }
+
+    /// <summary>Asks about personal adverts, unless the player has been asked before.</summary>
+    public static void TryShowConsentDialog()
+    {
+        if (!Privacy.WasAskedForConsent) ShowAdsConsentDialog();
+    }
+
+    public static void ShowAdsConsentDialog()
+    {
+        var ok = new NativeDialogButtonData("Accept", static () => Privacy.SetConsent(true), true);
+        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new(ok, ReadPolicy, static () => Privacy.SetConsent(false)));
+    }
+
+    /// <summary>Lets a player who has answered read the policy again or change the answer.</summary>
+    public static void ShowRevokeChangeConsent() => UIManager.OpenDialog<NativeInfoDialog>().Initialize(
+        new NativeInfoDialogData(nameof(LocalizationFieldKey.TXT_privacy_setings_dialog), nameof(LocalizationFieldKey.Change_consent_desc))
+        {
+            UseTranslation = true,
+            IsUseBackButton = true,
+        }
+        .AddButton(nameof(LocalizationFieldKey.Read_privacy_btn), Privacy.GoToPrivacyPolicyPage, true)
+        .AddButton(nameof(LocalizationFieldKey.Change_consent_btn), ShowAdsConsentDialog, true));
+
+    /// <summary>Tells once a run that the policy has changed since the player accepted it.</summary>
+    public static void CheckForPPUpdated(string ppConfigDate)
+    {
+        if (Privacy.IsPPUpdating || !Privacy.IsPPUpdated(ppConfigDate)) return;
+        Privacy.IsPPUpdating = true;
+        UIManager.OpenDialog<NativeInfoDialog, AnimateTransition>().Initialize(
+            new NativeInfoDialogData(Say(LocalizationFieldKey.gdpr_pp_title), Say(LocalizationFieldKey.gdpr_pp_update_descr))
+            .AddButton(Say(LocalizationFieldKey.gdpr_pp_btn3), Privacy.GoToPrivacyPolicyPage, false)
+            .AddButton(Say(LocalizationFieldKey.BTN_OK), Privacy.OnAcceptPPHandler, true));
+    }
+
+    static void ReadPolicy()
+    {
+        Privacy.GoToPrivacyPolicyPage();
+        App.Controllers.InitialStepController.OnConsentPolicyOpened();
+    }
+
+    static string Say(LocalizationFieldKey key) => Language.Translate(key.ToString());
+}
