@@ -29,9 +29,9 @@ sealed class LevelFile
         Read();
     }
 
-    public static List<LevelFile> ReadAll(string folder, Range numbers) =>
+    public static List<LevelFile> ReadAll(string folder, Predicate<int> isWanted) =>
         [.. Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)
-            .Where(path => int.Parse(Path.GetFileNameWithoutExtension(path)) is var number && number >= numbers.Start.Value && number <= numbers.End.Value)
+            .Where(path => isWanted(int.Parse(Path.GetFileNameWithoutExtension(path))))
             .Select(path => new LevelFile(path))];
 
     public void SetMoves(int moves) => Set("moves", $"{moves}");

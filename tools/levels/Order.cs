@@ -11,7 +11,7 @@ sealed class Order
         tune [LEVELS]    sets moves and star scores, so that as many players win as the level wants
         sheet [LEVELS]   draws all boards, a picture for each place
 
-        LEVELS is a number, or a range like 97-192; without it all are taken.
+        LEVELS are numbers and ranges, like 5,97-192; without them all are taken.
         --games N        games for each level: 200, and 600 to tune
         --skill NAME     Dreamer, Player (levels are tuned to it) or Expert
         --seed N         another seed gives other games, the same one the same
@@ -22,7 +22,7 @@ sealed class Order
     static readonly string[] commands = ["check", "tune", "sheet"];
 
     public string Command { get; private init; } = "";
-    public Range Levels { get; private set; } = 1..9999;
+    List<Range> Levels { get; set; } = [1..int.MaxValue];
     public int? Games { get; private set; }
     public BotSkill Skill { get; private set; } = BotSkill.Player;
     public int Seed { get; private set; } = 1;
@@ -35,11 +35,13 @@ sealed class Order
         if (words.Length == 0 || !commands.Contains(words[0])) throw new FormatException("Say what to do.");
         var order = new Order { Command = words[0] };
         for (var i = 1; i < words.Length; i++)
-            if (!words[i].StartsWith("--")) order.Levels = ReadRange(words[i]);
+            if (!words[i].StartsWith("--")) order.Levels = [.. words[i].Split(',').Select(ReadRange)];
             else if (i + 1 < words.Length) order.Set(words[i], words[++i]);
             else throw new FormatException($"Something is missing behind {words[i]}.");
         return order;
     }
+
+    public bool Includes(int level) => Levels.Exists(range => level >= range.Start.Value && level <= range.End.Value);
 
     void Set(string name, string value)
     {

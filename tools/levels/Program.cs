@@ -11,7 +11,7 @@ catch (FormatException exception)
     Console.Error.WriteLine($"{exception.Message}\n\n{Order.Help}");
     return 2;
 }
-var levels = LevelFile.ReadAll("content/levels/boards", order.Levels);
+var levels = LevelFile.ReadAll("content/levels/boards", order.Includes);
 return order.Command switch
 {
     "check" => Check.Run(levels, order),

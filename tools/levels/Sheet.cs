@@ -31,9 +31,11 @@ static class Sheet
     static void Draw(SKCanvas canvas, LevelFile level, Content content, float x, float y)
     {
         using var picture = SKBitmap.Decode(Photograph(level, content));
-        // The board fills the view's width, in the middle of its height.
-        var board = SKRect.Create(0, (Height - Width) / 2, Width, Width);
-        canvas.DrawBitmap(picture, board, SKRect.Create(x + 4, y + Caption, Size - 8, Size - 8), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        // The board fills the view's width, in the middle of its height. Baskets hang out below.
+        const int Room = Size - 8, Edge = 30;
+        var board = SKRect.Create(0, (Height - Width) / 2 - Edge, Width, Width + 2 * Edge);
+        const float Shown = (float)Room * Width / (Width + 2 * Edge);
+        canvas.DrawBitmap(picture, board, SKRect.Create(x + (Size - Shown) / 2, y + Caption, Shown, Room), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var font = new SKFont(SKTypeface.FromFile(content.Find("fonts/Inter-Bold")), 15);
         canvas.DrawText($"{level.Number}   {level.Target} %   {level.Config.Goals.Moves} moves", x + 10, y + 20, SKTextAlign.Left, font, paint);

@@ -3,7 +3,7 @@ namespace LevelTool;
 /// <summary>Finds the number of moves that lets as many players win as the level wants, and then the scores for the stars.</summary>
 static class Tune
 {
-    const int Games = 600, Patience = 90, FewestMoves = 8;
+    const int Games = 600, MostMoves = 90, FewestMoves = 8;
 
     /// <summary>The shares of the winners who get at most one star, and at most two.</summary>
     const double OneStar = .35, TwoStars = .72;
@@ -21,12 +21,21 @@ static class Tune
         return 0;
     }
 
-    /// <summary>Players don't look at the moves that are left, so games with many moves tell how those with fewer would have ended.</summary>
+    /// <summary>
+    /// Players don't look at the moves that are left, so games with many moves tell how those with fewer would have ended.
+    /// A few of them show first how many are worth playing.
+    /// </summary>
     static (int Moves, double Wins) FindMoves(LevelFile level, Order order, int games)
     {
-        level.Config.Goals.Moves = Patience;
+        var (about, _) = Choose(level, order, games / 10, MostMoves);
+        return Choose(level, order, games, Math.Min(about * 5 / 4 + 3, MostMoves));
+    }
+
+    static (int Moves, double Wins) Choose(LevelFile level, Order order, int games, int mostMoves)
+    {
+        level.Config.Goals.Moves = mostMoves;
         var needed = new Crowd(level.Config, order).Play(games, static game => game.PlayToGoals());
-        return Enumerable.Range(FewestMoves, Patience - FewestMoves + 1)
+        return Enumerable.Range(FewestMoves, mostMoves - FewestMoves + 1)
             .Select(moves => (Moves: moves, Wins: (double)needed.Count(need => need <= moves) / Math.Max(needed.Count, 1)))
             .MinBy(choice => Math.Abs(choice.Wins * 100 - level.Target));
     }
