@@ -1,11 +1,16 @@
 using Loc.Commands.Boosters;
 
-/// <summary>What the player's boosters have to do with the level being shown or played.</summary>
+/// <summary>Leads a booster from its button to the board and back.</summary>
 public sealed class BoostersController
 {
+    /// <summary>A lent booster is taken up a moment later, when its tutorial has gone.</summary>
+    const float TipsDelay = .1f;
+
+    UseBoosterDialog? useBoosterDialog;
+
     static IReadOnlyList<BoosterData> Boosters => App.Models.User.Boosters;
 
-    /// <summary>Raised when a booster has done its work on the board.</summary>
+    /// <summary>Raised when a booster of the player's own has done its work on the board.</summary>
     public event Action<Point, BoosterType>? OnUseBooster;
 
     /// <summary>The board shows what the booster may be used on.</summary>
@@ -14,6 +19,34 @@ public sealed class BoostersController
     public void FinishUseBooster()
     {
         if (App.Location is { State: LocState.UseBooster } level) level.FinishUseBooster();
+    }
+
+    /// <summary>The player has pressed the booster's button: takes the booster up, puts it back, or offers one for sale.</summary>
+    /// <returns>False when nothing can be done now.</returns>
+    public bool PrepateToUseBooster(BoosterData booster)
+    {
+        if (App.Location is not { } level || level.Queue.IsQueueBusy()) return false;
+        if (level.State == LocState.UseBooster) return TryCancel(booster);
+        // The characters of the last booster are still leaving.
+        if (level.State != LocState.Play || useBoosterDialog.Exists() || Boosters.Any(static other => other.IsSelected)) return false;
+        if (booster.Charges <= 0)
+        {
+            OnPressAddButton(booster);
+            return true;
+        }
+        level.Model.SelectedBooster = booster.Type;
+        if (booster.IsTipsBooster) level.DelayedActionInvoker.AddDelayedAction(StartUseBooster, TipsDelay);
+        else useBoosterDialog = OpenUseBoosterDialog(booster);
+        booster.Select();
+        booster.UseInTipsInvoke();
+        return true;
+    }
+
+    /// <summary>Offers the booster for diamonds.</summary>
+    public void OnPressAddButton(BoosterData booster)
+    {
+        if (App.Location is not { State: LocState.Play } level || level.Queue.IsQueueBusy()) return;
+        UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.GetItemByBoosterType(booster.Type)!);
     }
 
     /// <summary>Uses the booster on a cell of the level that is being played. It is spent when its work is done.</summary>
@@ -28,14 +61,20 @@ public sealed class BoostersController
             _ => null,
         };
         if (command == null) return;
+        App.Models.User.GetBoosterData(type)!.UseInTipsInvoke();
         level.View.HideSelection();
         level.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);
         level.StopUseBoosterAnimation();
     }
 
+    /// <summary>Each level begins with all boosters put back, however the last one ended.</summary>
     public void SetupBoostersVisibility(LocationData data)
     {
-        foreach (var booster in Boosters) booster.SetBoosterAvailable(data);
+        foreach (var booster in Boosters)
+        {
+            booster.PutBack();
+            booster.SetBoosterAvailable(data);
+        }
     }
 
     public void SetupBoostersVisibilityOnMap(int levelNumber)
@@ -53,11 +92,49 @@ public sealed class BoostersController
         if (App.Models.User.GetBoosterData(type) is { } booster) booster.Enabled.Value = enabled;
     }
 
+    /// <summary>The lesson of this number, if the level has it.</summary>
+    public LevelTipBoosterMaper? GetTipBooster(int levelNumber, int tipBoosterId) =>
+        BoosterData.TipsBoosterMap.FirstOrDefault(lesson => lesson.LevelNum == levelNumber && lesson.TipBoosterId == tipBoosterId);
+
+    UseBoosterDialog OpenUseBoosterDialog(BoosterData booster)
+    {
+        var dialog = UIManager.OpenDialog<UseBoosterDialog>();
+        dialog.Initialize(booster.Type);
+        dialog.onCloseAction = booster.PutBack;
+        return dialog;
+    }
+
+    /// <summary>A second press on the same button puts the booster back, as long as it has not been used.</summary>
+    bool TryCancel(BoosterData booster)
+    {
+        if (!useBoosterDialog.Exists() || useBoosterDialog.ContextData != booster.Type || useBoosterDialog.IsUsingBooster) return false;
+        useBoosterDialog.Close();
+        FinishUseBooster();
+        return true;
+    }
+
     void OnBoosterUsed(Point point, BoosterType type)
     {
-        App.Models.User.GetBoosterData(type)!.UseBooster();
-        App.Location?.Model.Progress.OnBoosterUsed(type);
-        OnUseBooster?.Invoke(point, type);
-        App.Controllers.StatisticController.LogEvent("booster_used", new() { ["type"] = type.ToString() });
+        var booster = App.Models.User.GetBoosterData(type)!;
+        var isLent = booster.IsTipsBooster;
+        booster.UseBooster();
+        if (isLent) FinishUseBooster();
+        else OnUseBooster?.Invoke(point, type);
+        if (App.Location is not { } level) return;
+        level.Model.Progress.OnBoosterUsed(type);
+        Report(type, level.Model.LocationData.Number);
+    }
+
+    static void Report(BoosterType type, int level)
+    {
+        var name = type switch
+        {
+            BoosterType.HummerBooster => "BoosterStick",
+            BoosterType.BombBooster => "BoosterArea",
+            _ => "BoosterColor",
+        };
+        var statistics = App.Controllers.StatisticController;
+        statistics.LogEvent(name, new() { ["level"] = level, ["mode"] = 1 });
+        statistics.LogEvent("booster_used");
     }
 }

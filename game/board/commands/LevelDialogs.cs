@@ -19,6 +19,9 @@ public class LevelDialogs
 
     public virtual void AnnounceCompleted(LocationData location, Action onHidden) => onHidden();
 
+    /// <summary>Shows a step of the tutorial, unless nobody is there to see it; then it returns false.</summary>
+    public virtual bool ShowTip(OneElementalTip tip) => false;
+
     /// <summary>The view on top that shows the use of a booster, if there is one.</summary>
     public virtual IBoosterShow? BoosterShow => null;
 

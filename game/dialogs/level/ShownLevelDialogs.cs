@@ -1,3 +1,5 @@
+using Loc.Commands.Boosters;
+
 /// <summary>Opens the level's dialogs over the board.</summary>
 public sealed class ShownLevelDialogs : LevelDialogs
 {
@@ -12,6 +14,14 @@ public sealed class ShownLevelDialogs : LevelDialogs
 
     public override void AnnounceCompleted(LocationData location, Action onHidden) =>
         Open<LevelCompletedAnnounceDialog, LocationData, AnimateTransition>(location, onHidden);
+
+    public override bool ShowTip(OneElementalTip tip)
+    {
+        UIManager.OpenDialog<TipsDialog, AnimateTransition>(DialogOrderLevel.High).Initialize(tip);
+        return true;
+    }
+
+    public override IBoosterShow? BoosterShow => UIManager.DialogManager.TopDialog as IBoosterShow;
 
     public override void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals) =>
         UIManager.OpenDialog<PrefailDialog, AnimateTransition>().Initialize(new(attempt, reward, goals));

@@ -5,11 +5,15 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
 {
     const int DialogLimit = 2;
     const int ManyDiamonds = 2000, ManyBoosters = 5, ManyLosses = 3, FirstLevels = 20;
+    static readonly TimeSpan SoonAfter = TimeSpan.FromMinutes(10);
     static readonly TimeSpan RecentPurchase = TimeSpan.FromDays(7);
     static readonly int[] ReturnDays = [2, 3, 5, 10, 20, 30];
 
     /// <summary>The player has looked at what the shop sells, and left without it.</summary>
     public bool CoinsSeenButNotPurchased { get; set; }
+
+    /// <summary>The player has looked at a booster that is for sale, and left without it.</summary>
+    public bool BoostersSeenButNotPurchased { get; set; }
 
     /// <summary>The game should ask whether it may send notifications.</summary>
     public static bool ShowNotificationDialog =>
@@ -26,7 +30,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     {
         NotificationService.Current.CancelAll();
         foreach (var notification in Due()) OneTime(notification);
-        CoinsSeenButNotPurchased = false;
+        CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = false;
     }
 
     static void OneTime(LocalNotificationData data)
@@ -48,9 +52,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         if (level < FirstLevels) yield return new(11, TimeSpan.FromHours(24), "notify_not_finished");
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
-        if (!CoinsSeenButNotPurchased) yield break;
-        yield return user.IsPaidUser
-            ? new(17, TimeSpan.FromMinutes(10), "notify_shop_diamonds_paid")
-            : new(16, TimeSpan.FromMinutes(10), "notify_shop_diamonds");
+        if (BoostersSeenButNotPurchased) yield return user.IsPaidUser ? new(19, SoonAfter, "notify_shop_boosters_paid") : new(18, SoonAfter, "notify_shop_boosters");
+        if (CoinsSeenButNotPurchased) yield return user.IsPaidUser ? new(17, SoonAfter, "notify_shop_diamonds_paid") : new(16, SoonAfter, "notify_shop_diamonds");
     }
 }

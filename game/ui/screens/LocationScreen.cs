@@ -4,7 +4,7 @@ namespace Core.UI;
 public sealed partial class LocationScreen : DataContextScreen<Location>
 {
     /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
-    const int UsualOrder = 40;
+    public const int UsualOrder = 40;
 
     const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f;
 
@@ -20,6 +20,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     [Bind] readonly TapToContinueText continueText = null!;
     [Bind] readonly AddMovesAnimations addMovesAnimations = null!;
     [Bind] readonly List<SceneObject> boosterRects = null!;
+    [Bind] readonly List<UseBoosterButton> boosterButtons = null!;
     [Bind] readonly PulseAnimation pulseAnimation = null!;
     [Bind] readonly Canvas colorBoosterAnimContainer = null!, scoreCanvas = null!;
     [Bind] readonly SafeAreaScaler safeAreaScaler = null!;
@@ -31,6 +32,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     public GameProgressBarView ProgressBarView => progressBarView;
     public GoalView GoalPanel => goalView;
     public Canvas ColorBoosterAnimContainer => colorBoosterAnimContainer;
+    public IReadOnlyList<UseBoosterButton> BoosterButtons => boosterButtons;
 
     /// <summary>What a notch takes at the top, and what is lost at the bottom.</summary>
     public Vector2 ScreenOffsets => safeAreaScaler.ScreenOffsets;
@@ -96,6 +98,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         goalView.InitGoals(model.Goals.Goals);
         progressBarView.Initialize(model.Score);
         pulseAnimation.Init(ContextData);
+        for (var i = 0; i < boosterButtons.Count; i++) boosterButtons[i].Initialize(User.Boosters[i], this, model.Progress.Turns);
         if (AppConfig.CHEATS_ENABLED) SpawnUtils.Create("Prefabs/UI/Components/" + nameof(ScoreLogger), Object);
     }
 
@@ -117,6 +120,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         User.UserIsPaidChanged -= UpdateForPaidUser;
         ContextData.OnChangeState -= OnLocStateChanged;
         pulseAnimation.Dispose();
+        foreach (var button in boosterButtons) button.Dispose();
         ContextData.Destroy();
         base.OnHideEnd();
     }

@@ -12,7 +12,7 @@ public sealed class Shade : Component
     /// <summary>How far it reaches over the view's edges, so that they are never seen when the view grows or moves.</summary>
     const float Margin = 1000;
 
-    static readonly SKColor Dusk = new(0xFF2A1245);
+    public static readonly SKColor Dusk = new(0xFF2A1245);
 
     float dim;
     bool isShown = true;

@@ -48,6 +48,7 @@ public class LevelFlowTests
     public void A_booster_is_spent_when_its_work_is_done()
     {
         using var run = new GameRun();
+        run.Test.Host.Provide<LevelDialogs>(new Dialogs());
         var level = Start();
         run.Test.Until(() => !level.Queue.IsQueueBusy());
         var hammer = App.Models.User.GetBoosterData(BoosterType.HummerBooster)!;

@@ -52,7 +52,7 @@ public sealed class ContinueOfferTests : IDisposable
         var before = Diamonds;
         Offer();
         var offer = UIManager.DialogManager.TopDialog!;
-        new ContinuePayment((PrefailDialog)offer, 900).Begin();
+        new DiamondPayment(offer, StatisticLogLocations.PRE_DEFEAT_DIALOG).Pay(900, "", () => Assert.Fail("Nobody wants it any more."));
         Assert.Equal(before - 900, Diamonds);
         offer.ForceClose();
         shown.Test.Steps(5);

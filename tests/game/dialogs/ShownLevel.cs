@@ -7,11 +7,15 @@ sealed class ShownLevel : IDisposable
 {
     readonly GameRun run = new();
 
-    public ShownLevel(int number = 1, int maxDone = 0, int lastUnlocked = 0)
+    /// <param name="tips">Begins with the level's tutorial; without it that is skipped.</param>
+    public ShownLevel(int number = 1, int maxDone = 0, int lastUnlocked = 0, bool tips = false)
     {
         (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (maxDone, lastUnlocked);
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[number - 1]);
-        Until(() => Screen is LocationScreen { IsPauseAvaliable: true, Phase: ViewPhase.Shown } && !UIManager.DialogManager.DialogsShown && !Level.Queue.IsQueueBusy());
+        Until(() => Screen is LocationScreen { Phase: ViewPhase.Shown } && !Level.Queue.IsQueueBusy() && Level.View.TipDialog != null == TipModel.IsTipAvalible(number));
+        if (tips) return;
+        if (TipModel.IsTipAvalible(number)) Press("skipButton");
+        Until(() => Screen is LocationScreen { IsPauseAvaliable: true } && !UIManager.DialogManager.DialogsShown);
     }
 
     public TestHost Test => run.Test;

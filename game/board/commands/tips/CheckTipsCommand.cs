@@ -1,12 +1,33 @@
 namespace Loc.Commands.Tips;
 
-/// <summary>Lets the level be paused again once no lesson is due. The callback learns whether one was shown.</summary>
+/// <summary>
+/// Shows the step of the tutorial that is due; until the next check the level can't be paused then. The callback learns whether there was one.
+/// </summary>
 public sealed class CheckTipsCommand(Action<bool>? onTipFinished) : LocContext, ICommand
 {
     public IEnumerator<Wait> Execute()
     {
-        Loc.LocScreen?.IsPauseAvaliable = true;
-        onTipFinished?.Invoke(false);
-        yield break;
+        if (Loc.View.TipDialog != null) yield break;
+        var isShown = Next() is { } tip && Show(tip);
+        Loc.LocScreen?.IsPauseAvaliable = !isShown;
+        onTipFinished?.Invoke(isShown);
+    }
+
+    static OneElementalTip? Next()
+    {
+        if (Loc.State is not (LocState.Play or LocState.UseBooster) || !Loc.Model.LocationData.CheckNonEditorLevel()) return null;
+        return Loc.Model.TipsModel is { IsSkipped: false } tips ? tips.LevelTip?.GetElemtalTip(Loc.Model.Progress.TurnsSpent.Value) : null;
+    }
+
+    static bool Show(OneElementalTip tip)
+    {
+        if (!LevelDialogs.Current.ShowTip(tip)) return false;
+        if (tip.DisabledHints)
+        {
+            Loc.Model.TipsModel!.HintChanged = true;
+            Loc.Flow.Hint.SetHintIsLocked(true);
+        }
+        Loc.View.HideSelection();
+        return true;
     }
 }

@@ -9,9 +9,8 @@ public sealed class TipModel
     /// <summary>The player wants to see no more of it.</summary>
     public bool IsSkipped { get; set; }
 
-    /// <summary>A tip has switched the hints off; <see cref="OldHintState"/> is what the player had chosen.</summary>
+    /// <summary>The tip that is shown keeps the usual hints away.</summary>
     public bool HintChanged { get; set; }
-    public bool OldHintState { get; set; }
     public int SkipedTipsIndex { get; set; }
 
     static TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();

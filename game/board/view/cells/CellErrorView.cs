@@ -32,7 +32,7 @@ public sealed class CellErrorView : LocContextBehaviour
     protected override void OnCreated()
     {
         spriteRenderer = Object.Add<Sprite>();
-        (spriteRenderer.Name, spriteRenderer.Order) = ("specials/error", SortingHelper.GetSortingOrder(Layer.Fore, 1));
+        (spriteRenderer.Name, spriteRenderer.Order, spriteRenderer.Alpha) = ("specials/error", SortingHelper.GetSortingOrder(Layer.Fore, 1), 0);
     }
 
     IEnumerator<Wait> HideLater()

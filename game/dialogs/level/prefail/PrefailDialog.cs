@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// Offers five more moves when they are used up, at a price that rises with each offer in the level. The level stands still below it.
 /// Whoever declines is asked once more.
@@ -25,7 +23,7 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     [Bind] readonly List<SceneObject> groupContinue = null!, groupExit = null!, goContinues = null!;
     [Bind] readonly List<ClipPlayer> loopAnimations = null!;
 
-    ContinuePayment? payment;
+    DiamondPayment payment = null!;
     Action? exitAction;
     int movesPrice;
 
@@ -33,34 +31,10 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     public override void Close() => Close<AnimateTransition>();
 
-    /// <summary>The answer to a payment for this offer.</summary>
-    internal void OnDiamondUsed(UseDiamondsCallbackResult result)
-    {
-        switch (result)
-        {
-            case UseDiamondsCallbackResult.NotEnought:
-                OpenStore();
-                break;
-            case UseDiamondsCallbackResult.Error:
-                UIManager.OpenDialog<NoInternetDialog>();
-                break;
-            case UseDiamondsCallbackResult.Success:
-                GameEconomy.LogSpent(ItemType.Diamonds, movesPrice, PaymentType.Continue, ContextData.attemp, StatisticLogLocations.PRE_DEFEAT_DIALOG);
-                App.Controllers.StatisticController.LogEvent("spend_virtual_currency", new()
-                {
-                    ["virtual_currency_name"] = "coins",
-                    ["item_name"] = $"continue{ContextData.attemp}",
-                    ["value"] = movesPrice,
-                });
-                OnAddMoves();
-                Level.Resume();
-                break;
-        }
-    }
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.OutOfMoves;
+        payment = new(this, StatisticLogLocations.PRE_DEFEAT_DIALOG);
         AddController(addMovesButton, AddMoves);
         AddController(exitButton, OnExit);
         AddController(buttonExit, OnExit);
@@ -101,18 +75,16 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
     }
 
-    static void OpenStore() => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.PRE_DEFEAT_DIALOG);
-
     void AddMoves()
     {
-        if (payment is { IsOpen: true } || prefailState != PrefailState.Continue) return;
-        if (App.Models.User.Coins.TotalCount < movesPrice)
-        {
-            OpenStore();
-            return;
-        }
-        payment = new(this, movesPrice);
-        payment.Begin();
+        if (prefailState == PrefailState.Continue) payment.Pay(movesPrice, $"continue{ContextData.attemp}", OnPaid);
+    }
+
+    void OnPaid()
+    {
+        GameEconomy.LogSpent(ItemType.Diamonds, movesPrice, PaymentType.Continue, ContextData.attemp, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+        OnAddMoves();
+        Level.Resume();
     }
 
     void OnAddMoves()

@@ -1,0 +1,52 @@
+/// <summary>Sells one booster for diamonds.</summary>
+public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
+{
+    [Bind] readonly Button closeButton = null!, buyButton = null!;
+    [Bind] readonly Label price = null!, count = null!;
+    [Bind] readonly TextTranslator boosterName = null!, boosterDescript = null!;
+
+    DiamondPayment payment = null!;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnCreated()
+    {
+        payment = new(this, StatisticLogLocations.IN_LEVEL);
+        AddController(closeButton, Close);
+        AddController(buyButton, Buy);
+    }
+
+    protected override void OnInitialize()
+    {
+        price.Text = $"{ContextData.FullPrice}";
+        count.Text = $"{ContextData.Count.Value}";
+        boosterName.LanguageFieldKey = ItemHelper.GetNameTranslation(ContextData.ItemType);
+        boosterName.Translate();
+        boosterDescript.SetKey(ContextData.ItemType switch
+        {
+            ItemType.BombBooster => LocalizationFieldKey.TXT_Booster2Descr,
+            ItemType.ColorBooster => LocalizationFieldKey.TXT_Booster3Descr,
+            _ => LocalizationFieldKey.TXT_Booster1Descr,
+        });
+        boosterDescript.Translate();
+        new ImageToBoosterTypeDictionary(Object).ShowOnly(ContextData.ItemType);
+        NotificationCenter.Instance.BoostersSeenButNotPurchased = true;
+    }
+
+    protected override void OnBackButton() => Close();
+
+    void Buy()
+    {
+        if (ItemHelper.GetBooster(ContextData.ItemType) is { } booster) payment.Pay(ContextData.FullPrice, $"booster{(int)booster}", () => Receive(booster));
+        else Log.Error($" Try buy non booster {ContextData.ItemType}");
+    }
+
+    void Receive(BoosterType booster)
+    {
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
+        App.Models.User.GetBoosterData(booster)!.AddBooster(ContextData.Count.Value);
+        GameEconomy.LogSpent(ItemType.Diamonds, ContextData.FullPrice, (PaymentType)((int)booster + 1), ContextData.Count.Value, StatisticLogLocations.IN_LEVEL);
+        NotificationCenter.Instance.BoostersSeenButNotPurchased = false;
+        Close();
+    }
+}

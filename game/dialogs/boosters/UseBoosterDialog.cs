@@ -1,0 +1,110 @@
+using Loc.Commands.Boosters;
+
+/// <summary>
+/// Lies over the level while the player aims with a booster: everything but the board is dark, and the booster's character waits for its
+/// part. It goes when the booster has done its work, or when the player puts it back.
+/// </summary>
+public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterShow
+{
+    /// <summary>The screen and the shade over it go below the board, which begins at 0.</summary>
+    const int ScreenOrder = -9, ShadeOrder = ScreenOrder + 2;
+    const float PauseBeforeHide = .5f, HideSeconds = .6f;
+
+    static readonly Vector2 PetPlace = new(400, 300);
+
+    [Bind] readonly Area contentTransform = null!;
+    [Bind] readonly AnimationPlayer hummerBoosterIn = null!, hummerBoosterIdle = null!, hummerBoosterOut = null!;
+    [Bind] readonly AnimationPlayer areaBoosterIn = null!, areaBoosterIdle = null!, areaBoosterOutUsed = null!, areaBoosterOut = null!;
+    [Bind] readonly AnimationPlayer musicBoosterIn = null!, musicBoosterIdle = null!, musicBoosterPlay = null!, musicBoosterOut = null!;
+    [Bind] readonly Pet pet = null!;
+    [Bind] readonly BoosterActivation boosterActivation = null!;
+
+    BoosterCharacter? character;
+    bool areaBlowed, isLeaving;
+
+    /// <summary>Called when the character has left, just before the shade goes.</summary>
+    public Action? onCloseAction { get; set; }
+
+    /// <summary>The booster is at work, and can't be put back any more.</summary>
+    public bool IsUsingBooster { get; private set; }
+
+    static BoostersController Boosters => App.Controllers.BoosterController;
+    static LocationScreen? Screen => App.Location?.LocScreen as LocationScreen;
+
+    public void PlayUseBoosterAtPoint(Point point)
+    {
+        IsUsingBooster = true;
+        boosterActivation.PlayAt(point);
+    }
+
+    public void PlayPetPunch(Point point, Action onPunched) => pet.Punch(point, onPunched);
+
+    public void PlayAreaBlow()
+    {
+        areaBlowed = true;
+        character?.Play(BoosterAct.Use);
+    }
+
+    public void PlayMusicPlay() => character?.Play(BoosterAct.Use, loops: true);
+
+    public void PlayMusicComplete() => character?.Play(BoosterAct.Idle, loops: true);
+
+    public override void Close()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        if (!areaBlowed) character?.Leave();
+        pet.Hide();
+        DelayedCalls.AddDelayedAction(Hide, PauseBeforeHide);
+    }
+
+    protected override void OnInitialize()
+    {
+        character = ContextData switch
+        {
+            BoosterType.HummerBooster => new(hummerBoosterIn, hummerBoosterIdle, null, hummerBoosterOut),
+            BoosterType.BombBooster => new(areaBoosterIn, areaBoosterIdle, areaBoosterOutUsed, areaBoosterOut),
+            BoosterType.ColorBooster => new(musicBoosterIn, musicBoosterIdle, musicBoosterPlay, musicBoosterOut),
+            _ => null,
+        };
+        character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        Boosters.StartUseBooster();
+        Screen?.UpdateSortingOrder(ScreenOrder);
+        Canvas.Order = ShadeOrder;
+        contentTransform.OffsetMin = new(0, App.Models.User.IsPaidUser ? 0 : this.BannerAdHeight());
+        Boosters.OnUseBooster += OnUseBooster;
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Boosters.FinishUseBooster();
+    }
+
+    /// <summary>The screen may go together with this, in the middle of everything.</summary>
+    protected override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        Boosters.OnUseBooster -= OnUseBooster;
+        Screen?.UpdateSortingOrder(LocationScreen.UsualOrder);
+        pet.Hide();
+    }
+
+    void ShowPet()
+    {
+        if (!isLeaving) pet.Show(PetPlace);
+    }
+
+    void OnUseBooster(Point point, BoosterType type) => Close();
+
+    void Hide()
+    {
+        onCloseAction?.Invoke();
+        Close(HideSeconds);
+    }
+}
