@@ -101,8 +101,8 @@ public class ERenderer : ElementContextBehaviour
         if (gravityDependent) Picture.Position = GravityController.GetGravity(gravity).ToVector() * ShareOfNextCell;
     }
 
-    /// <summary>The picture turns or stands by itself.</summary>
-    protected virtual bool StandsApart => Element.Directioner != null || Element.Sizer != null || gravityDependent || moveDirectionDependent;
+    /// <summary>The picture turns, moves or stands by itself.</summary>
+    protected virtual bool StandsApart => Object.Get<BaseAnimator>() != null || Element.Directioner != null || Element.Sizer != null || gravityDependent || moveDirectionDependent;
 
     Sprite MakeSprite()
     {

@@ -14,5 +14,6 @@ public sealed class SideVulnerable : Element
         var armor = Attach<SideVulnerableArmor>();
         armor.Initialize(3);
         armor.BlockHit = true;
+        Attach<SideVulnerableAnimator>();
     }
 }

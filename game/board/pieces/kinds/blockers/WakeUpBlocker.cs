@@ -13,5 +13,6 @@ public sealed class WakeUpBlocker : Blocker
         armor.Initialize(3);
         armor.BlockHit = true;
         Attach<StaticEInput>();
+        Attach<WakeUpBlockerAnimator>();
     }
 }

@@ -14,5 +14,6 @@ public sealed class FlyBomb : Bomb
         Attach<Colorizer>();
         Attach<BombArmor>().Initialize(1);
         Attach<Exploader>().Initialize(new FlyExplosionCommand(this, null));
+        Attach<FlyBombAnimator>();
     }
 }

@@ -11,5 +11,6 @@ public sealed class DropDownColumnBasket : DropDownBasket
         Attach<Directioner>();
         Attach<ETweener>();
         Attach<PassiveArmor>();
+        Attach<DropDownColumnBasketAnimator>();
     }
 }
