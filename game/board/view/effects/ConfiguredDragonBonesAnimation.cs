@@ -10,16 +10,29 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
 {
     static readonly Pose Unseen = new(Vector2.Zero, Vector2.Zero, 0);
 
+    readonly List<(ElementType Type, int Color)> pieces = [];
     Element? posed;
     int placement;
-    bool vanishes;
+    bool vanishes, isCovered;
 
     /// <summary>Moves a piece that is still on the board; afterwards it is as before.</summary>
     /// <param name="vanishes">It is not seen any more once the effect has done with it.</param>
     public void Pose(Element element, bool vanishes = false)
     {
-        (posed, placement, this.vanishes) = (element, element.Placement, vanishes);
+        (posed, placement, this.vanishes, isCovered) = (element, element.Placement, vanishes, false);
         SetPose();
+    }
+
+    /// <summary>Shows two bombs that have met as they swing around each other. One that stays on the board is seen there again afterwards.</summary>
+    public void Swing(Element one, Element other)
+    {
+        foreach (var bomb in (ReadOnlySpan<Element>)[one, other])
+        {
+            pieces.Add((bomb.Type, bomb.Colorizer?.Color ?? 0));
+            if (bomb.Armor!.IsDestroyed) continue;
+            Pose(bomb);
+            isCovered = true;
+        }
     }
 
     protected override void OnUpdate()
@@ -31,32 +44,45 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (posed.Exists()) posed.Object.Pose = Engine.Pose.None;
-        posed = null;
+        LetGo();
+        pieces.Clear();
     }
 
     protected override void Draw(Brush brush)
     {
-        if (Frame < File.Poses.Count)
-        {
-            var (pose, (first, second)) = (File.Poses[Frame], Clip.Cast(Frame));
-            if (second is { } partner) DrawPiece(brush, partner, pose with { Position = -pose.Position });
-            if (first is { } piece) DrawPiece(brush, piece, pose);
-        }
+        if (Frame < File.Poses.Count) DrawPieces(brush, File.Poses[Frame]);
         base.Draw(brush);
+    }
+
+    void DrawPieces(Brush brush, Pose pose)
+    {
+        if (Clip.Event != null && Frame >= Clip.EventFrame)
+        {
+            if (Clip.Born is { } born) DrawPiece(brush, born, Color, pose);
+            return;
+        }
+        if (pieces.Count == 0)
+            foreach (var type in Clip.Pieces) pieces.Add((type, Color));
+        for (var i = pieces.Count - 1; i >= 0; i--) DrawPiece(brush, pieces[i].Type, pieces[i].Color, i == 0 ? pose : pose with { Position = -pose.Position });
     }
 
     /// <summary>The piece's object may serve another piece by now.</summary>
     void SetPose()
     {
         if (posed == null) return;
-        if (!posed.Exists() || posed.Placement != placement) posed = null;
-        else posed.Object.Pose = Frame < File.Poses.Count ? File.Poses[Frame] : vanishes ? Unseen : Engine.Pose.None;
+        if (!posed.Exists() || posed.Placement != placement) LetGo();
+        else posed.Object.Pose = isCovered ? Unseen : Frame < File.Poses.Count ? File.Poses[Frame] : vanishes ? Unseen : Engine.Pose.None;
     }
 
-    void DrawPiece(Brush brush, ElementType type, Pose pose)
+    void LetGo()
     {
-        if (Host.One<SpritesPool>().GetElementSprite(type, Color) is not { } name) return;
+        if (posed.Exists()) posed.Object.Pose = Engine.Pose.None;
+        posed = null;
+    }
+
+    static void DrawPiece(Brush brush, ElementType type, int color, Pose pose)
+    {
+        if (Host.One<SpritesPool>().GetElementSprite(type, color) is not { } name) return;
         var picture = Host.One<Content>().Picture(name);
         var canvas = brush.Place();
         canvas.Save();

@@ -11,18 +11,13 @@ public sealed record EffectClip(string Name, int Frames, string? Event = null, i
     /// <summary>The frame at which its end is reported, where the game takes over before the last dust has settled.</summary>
     public int Done { get; init; } = Frames;
 
-    /// <summary>The pieces with which it begins, where the rules have taken them off the board already. Two swing around each other.</summary>
+    /// <summary>
+    /// The pieces with which it begins, where the rules have taken them off the board already. Two swing around each other.
+    /// </summary>
     public ElementType[] Pieces { get; init; } = [];
 
     /// <summary>What takes their place at the marked moment, unless the rules put something there themselves.</summary>
     public ElementType? Born { get; init; }
 
     public AnimationFile File => Host.One<Content>().Animation("effects/" + Name);
-
-    /// <summary>What the effect shows in this frame; the second is there while both swing.</summary>
-    public (ElementType? First, ElementType? Second) Cast(int frame)
-    {
-        if (Event != null && frame >= EventFrame) return (Born, null);
-        return (Pieces.Length > 0 ? Pieces[0] : null, Pieces.Length > 1 ? Pieces[1] : null);
-    }
 }

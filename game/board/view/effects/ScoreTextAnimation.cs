@@ -5,7 +5,7 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
 {
     public const string TEXT_ANIM_NAME = "AddScore";
 
-    const float Step = 64, StepAfterOne = 53, Seconds = .75f, Start = 60, Height = 90;
+    const float Step = 64, StepAfterOne = 53, Seconds = .75f, Start = 80, Height = 90;
 
     /// <summary>The flash comes first.</summary>
     const float Wait = .12f;

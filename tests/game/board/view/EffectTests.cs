@@ -20,6 +20,26 @@ public class EffectTests
     }
 
     [Fact]
+    public void An_effect_moves_its_piece_on_the_spot_and_lets_go_of_it_at_the_end_or_when_another_piece_takes_over_its_object()
+    {
+        using var board = new BareBoard("..");
+        Host.Current.Provide(new Content());
+        var (nut, candle) = (board.Put(ElementType.MovableBlocker, 0, 0), board.Put(ElementType.GainerBlocker, 1, 0));
+        foreach (var piece in (Element[])[nut, candle])
+            DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, piece.Point, 2).Pose(piece);
+        board.Game.Steps(2);
+        Assert.NotEqual(Pose.None, nut.Object.Pose);
+        Assert.Equal((Vector2.Zero, Vector2.One), (nut.Object.Position, nut.Object.Scale));
+
+        candle.Armor!.Hit(ElementType.Null, HitType.UndetectableKill);
+        Assert.Same(candle, board.Put(ElementType.GainerBlocker, 1, 0));
+        board.Game.Steps(2);
+        Assert.Equal(Pose.None, candle.Object.Pose);
+        board.Game.Seconds(1);
+        Assert.Equal(Pose.None, nut.Object.Pose);
+    }
+
+    [Fact]
     public void The_game_waits_for_each_effect_as_long_as_its_animation_takes()
     {
         using var game = new TestHost();

@@ -27,7 +27,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         Remove(areaElement, ElementType.Empty);
         var isCreated = false;
-        DragonBonesAnimator.Instance.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true);
+        DragonBonesAnimator.Instance.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_DIRECTION);
         while (!isCreated) yield return Wait.EndOfStep;
 
