@@ -24,7 +24,7 @@ public sealed class IdleAnimator : ElementContextBehaviour
         if (hp != Element.Armor?.Hp) Choose();
         frame = (frame + 1) % clip.Frames;
         (animation.Frame, animation.Order) = (frame, Element.Renderer.SortingOrder);
-        animation.IsVisible = Element.Renderer.IsSpriteEnabled;
+        (animation.IsVisible, animation.Mask) = (Element.Renderer.IsSpriteEnabled, Element.Renderer.Mask);
         if (Object.Pose == Pose.None || Object.Pose == pose) Object.Pose = pose = animation.File!.Poses[frame];
     }
 

@@ -22,7 +22,12 @@ public class ERenderer : ElementContextBehaviour
     /// <summary>Hides the part of the piece that has not come onto the board yet.</summary>
     public Mask? Mask
     {
-        set => sprite?.Mask = value;
+        get;
+        set
+        {
+            field = value;
+            sprite?.Mask = value;
+        }
     }
 
     public bool IsSpriteEnabled
@@ -101,8 +106,8 @@ public class ERenderer : ElementContextBehaviour
         if (gravityDependent) Picture.Position = GravityController.GetGravity(gravity).ToVector() * ShareOfNextCell;
     }
 
-    /// <summary>The picture turns, moves or stands by itself.</summary>
-    protected virtual bool StandsApart => Object.Get<BaseAnimator>() != null || Element.Directioner != null || Element.Sizer != null || gravityDependent || moveDirectionDependent;
+    /// <summary>The picture turns or stands by itself.</summary>
+    protected virtual bool StandsApart => Element.Directioner != null || Element.Sizer != null || gravityDependent || moveDirectionDependent;
 
     Sprite MakeSprite()
     {

@@ -6,7 +6,7 @@ namespace Loc.View.Elements;
 /// </summary>
 sealed class Grip(Element piece)
 {
-    const float Swell = 1.1f, SwellTime = .08f, ReturnTime = .35f;
+    const float FirstSwell = 1.02f, Swell = 1.1f, SwellTime = .08f, ReturnTime = .35f;
 
     /// <summary>A piece that can't go there gives way only so much.</summary>
     const float Resistance = .35f;
@@ -19,7 +19,9 @@ sealed class Grip(Element piece)
     {
         isHeld = true;
         piece.Renderer.SortingOrder = SortingHelper.GetSortingOrder(piece.Point.Layer, 1);
+        // What the piece does while nobody touches it stops at once.
         shown = piece.Object.Pose;
+        Show(shown with { Scale = shown.Scale * FirstSwell });
         Lead(new(Vector2.Zero, new(Swell), 0), SwellTime, Ease.OutQuad);
     }
 

@@ -14,6 +14,5 @@ public sealed class SideVulnerable : Element
         var armor = Attach<SideVulnerableArmor>();
         armor.Initialize(3);
         armor.BlockHit = true;
-        Attach<SideVulnerableAnimator>();
     }
 }

@@ -13,6 +13,5 @@ public sealed class WakeUpBlocker : Blocker
         armor.Initialize(3);
         armor.BlockHit = true;
         Attach<StaticEInput>();
-        Attach<WakeUpBlockerAnimator>();
     }
 }

@@ -14,6 +14,5 @@ public sealed class FlyBomb : Bomb
         Attach<Colorizer>();
         Attach<BombArmor>().Initialize(1);
         Attach<Exploader>().Initialize(new FlyExplosionCommand(this, null));
-        Attach<FlyBombAnimator>();
     }
 }

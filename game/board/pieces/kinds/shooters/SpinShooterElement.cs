@@ -15,6 +15,5 @@ public sealed class SpinShooterElement : Element
         var directioner = Attach<Directioner>();
         Attach<BaseShooterArmor>().Initialize(1);
         Attach<StaticExploader>().explosionGenerator = () => new SpinShooterShotCommand(directioner);
-        Attach<SpinShooterAnimator>();
     }
 }

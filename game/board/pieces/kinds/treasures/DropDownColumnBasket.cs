@@ -11,6 +11,5 @@ public sealed class DropDownColumnBasket : DropDownBasket
         Attach<Directioner>();
         Attach<ETweener>();
         Attach<PassiveArmor>();
-        Attach<DropDownColumnBasketAnimator>();
     }
 }
