@@ -41,7 +41,12 @@ sealed class BoardText
         var layers = new JsonObject();
         foreach (var part in words[y][x].Split('+'))
         {
-            if (part is "." or "e" or "i") continue;
+            if (part == ".") continue;
+            if (part is "e" or "i")
+            {
+                if (!taken.Contains((part[0], x, y))) throw new FormatException($"\"{part}\" belongs to no large piece.");
+                continue;
+            }
             var (layer, element) = Element(part);
             if (part[0] is 'E' or 'I') element["CET"] = Size(char.ToLowerInvariant(part[0]), x, y);
             if (!layers.TryAdd(layer.ToString(), element)) throw new FormatException($"\"{words[y][x]}\" puts two things in one place.");
@@ -94,7 +99,9 @@ sealed class BoardText
         var (width, height) = (1, 1);
         while (IsFree(x + width, y)) width++;
         while (IsFree(x, y + height)) height++;
-        for (var i = 0; i < width * height; i++) taken.Add((part, x + i % width, y + i / width));
+        for (var i = 0; i < width * height; i++)
+            if (i == 0 || IsFree(x + i % width, y + i / width)) taken.Add((part, x + i % width, y + i / width));
+            else throw new FormatException($"A piece {width} cells wide and {height} high has a gap.");
         return Array.IndexOf([(0, 0), (1, 1), (1, 2), (2, 2), (2, 3)], (width, height)) is > 0 and var size
             ? size
             : throw new FormatException($"Nothing is {width} cells wide and {height} high.");
