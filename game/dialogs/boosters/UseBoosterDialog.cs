@@ -37,7 +37,12 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
         boosterActivation.PlayAt(point);
     }
 
-    public void PlayPetPunch(Point point, Action onPunched) => pet.Punch(point, onPunched);
+    /// <summary>Hasty players aim before the pet has come.</summary>
+    public void PlayPetPunch(Point point, Action onPunched)
+    {
+        ShowPet();
+        pet.Punch(point, onPunched);
+    }
 
     public void PlayAreaBlow()
     {
@@ -97,7 +102,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
 
     void ShowPet()
     {
-        if (!isLeaving) pet.Show(PetPlace);
+        if (!isLeaving && !pet.Object.IsOn) pet.Show(PetPlace);
     }
 
     void OnUseBooster(Point point, BoosterType type) => Close();

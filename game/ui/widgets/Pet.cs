@@ -4,17 +4,18 @@ namespace Core.UI;
 public sealed class Pet : Component
 {
     const string Idle = "acting/bizzle/idle", Punching = "acting/bizzle/punch", Hit = "hit";
-    const float Size = 1.2f, StartBelow = -200;
+    const float Size = 1.2f, StartBelow = -200, LastSeconds = .25f, FadeSeconds = .25f;
 
     [Bind] readonly AnimationPlayer animation = null!;
     [Bind] readonly PetAnimationMover petMover = null!;
 
     SceneObject? canvas;
     Action? punchAction;
+    bool isDestroying;
 
     public void Show(Vector2 inPos)
     {
-        if (Object.IsLeaving) return;
+        if (isDestroying) return;
         MoveToOtherCanvas();
         var area = Object.Lay();
         (area.AnchorMin, area.AnchorMax, area.Pivot) = (Vector2.Zero, Vector2.Zero, Vector2.Zero);
@@ -25,7 +26,15 @@ public sealed class Pet : Component
         PlayIdle();
     }
 
-    public void Hide() => (canvas ?? Object).Destroy();
+    /// <summary>He may still end his punch, and then is gone for good.</summary>
+    public void Hide()
+    {
+        if (isDestroying) return;
+        isDestroying = true;
+        var whole = canvas ?? Object;
+        if (Object.IsActive) animation.FadeTo(0, FadeSeconds).After(LastSeconds).InRealTime().Then(whole.Destroy);
+        else whole.Destroy();
+    }
 
     public void PlayIdle() => animation.Play(Host.One<Content>().Animation(Idle), loops: true);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tests.Dialogs;
 
 static class Hand
@@ -7,8 +9,20 @@ static class Hand
     {
         Button? button = null;
         test.Until(() => (button = UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true }, 30);
-        var area = button!.Object.Lay();
-        var place = test.Host.Screen.ToWindow(button.Object.ToWorld(area.Min + area.Size / 2));
+        test.Press(button!);
+    }
+
+    public static void Press(this TestHost test, Button button)
+    {
+        var area = button.Object.Lay();
+        test.Tap(button.Object.ToWorld(area.Min + area.Size / 2));
+    }
+
+    public static void Tap(this TestHost test, Point cell) => test.Tap(App.Location!.Grid.GetElemSuperGlobalRect(cell).Position);
+
+    static void Tap(this TestHost test, Vector2 world)
+    {
+        var place = test.Host.Screen.ToWindow(world);
         test.Host.Input.MovePointer(place.X, place.Y);
         test.Host.Input.PressPointer();
         test.Steps(2);

@@ -1,0 +1,87 @@
+using Loc.Commands;
+using Loc.Commands.Builders;
+using Loc.Core.GridWorks.Testing;
+using Tests.Shell;
+
+namespace Tests.Dialogs;
+
+/// <summary>The tutorials of the shipped levels, each played along its tips with many different boards.</summary>
+public sealed class TippedLevelTests
+{
+    const int Boards = 50;
+
+    static readonly string TipsText = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/tipsQB.xml"));
+    static readonly Lazy<List<LocationData>> Locations = new(static () =>
+    {
+        using var run = new GameRun();
+        return App.Models.Map.GetLocations();
+    });
+
+    public static TheoryData<int> Levels => [.. TipsXMLHelper.ParseLevelsXML(TipsText).Select(tips => tips.LevelNum)];
+
+    [Theory]
+    [MemberData(nameof(Levels))]
+    public void What_a_tip_shows_can_be_done(int number)
+    {
+        var level = Locations.Value[number - 1];
+        for (var seed = 1; seed <= Boards; seed++)
+        {
+            using var test = new TestHost(seed);
+            App.Controllers.Tips.Load(TipsText);
+            var pupil = new Pupil();
+            test.Host.Provide<LevelDialogs>(pupil);
+            test.Host.Provide(new Content(folder: ""));
+            using var build = new BuildLocCommand(level, preload: false).Execute();
+            while (build.MoveNext()) test.Steps();
+            foreach (var tip in App.Controllers.Tips.GetTipDataByLevel(number)!.TipsList)
+            {
+                test.Steps();
+                test.Until(() => !pupil.Level.Queue.IsQueueBusy(), 60);
+                Assert.True(pupil.Shown == tip, $"Tip {tip.Index} is not shown on board {seed}.");
+                Assert.True(pupil.Obey(test), $"Tip {tip.Index} can't be followed on board {seed}.");
+            }
+        }
+    }
+
+    /// <summary>Does what a tip asks for.</summary>
+    sealed class Pupil : LevelDialogs, ITipsDialog
+    {
+        public Location Level => App.Location!;
+        public OneElementalTip? Shown { get; private set; }
+
+        public override bool ShowTip(OneElementalTip tip)
+        {
+            (Shown, Level.View.TipDialog) = (tip, this);
+            return true;
+        }
+
+        public void Close() => (Shown, Level.View.TipDialog) = (null, null);
+
+        public bool Obey(TestHost test)
+        {
+            var tip = Shown!;
+            if (tip.MovingPoints is [var from, var to]) return Swipe(test, from, to);
+            if (tip.AblePoints is [var target] && !TakesBooster(tip, target)) return false;
+            Close();
+            Level.EventBus.EndCycle();
+            return true;
+        }
+
+        bool Swipe(TestHost test, Point from, Point to)
+        {
+            var turns = Level.Model.Progress.TurnsSpent;
+            var before = turns.Value;
+            if (!Level.Grid.CanSwipe(from, to)) return false;
+            Level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
+            test.Seconds(1);
+            return turns.Value == before + 1;
+        }
+
+        bool TakesBooster(OneElementalTip tip, Point target)
+        {
+            var lesson = App.Controllers.BoosterController.GetTipBooster(Level.Model.LocationData.Number, tip.BoosterId)!;
+            Level.Model.SelectedBooster = lesson.TypeBooster;
+            return Level.Grid[target]?.Input is { CanUseBooster: true };
+        }
+    }
+}
