@@ -11,6 +11,10 @@ public sealed class BackCellsGrid : LocContext
         for (var x = 0; x < Loc.Grid.SizeX; x++)
             for (var y = 0; y < Loc.Grid.SizeY; y++)
                 if (new Point(x, y, Layer.SecondBack) is var point && Loc.Grid.IsOnField(point)) Lay(point);
+        if (Cells.Count == 0) return;
+        var top = Cells.Max(static tile => tile.Point.Y);
+        Cells.Find(tile => tile.Point.Y == top)!.Bloom(isRight: false);
+        Cells.FindLast(tile => tile.Point.Y == top)!.Bloom(isRight: true);
     }
 
     void Lay(Point point)

@@ -17,6 +17,10 @@ public sealed class CellBackCellView : CellWithOuterEdgesBase
         Object.Add<SwipeListener>().ClickEvent += OnClick;
     }
 
+    /// <summary>Blossoms climb over the upper corner of the line.</summary>
+    public void Bloom(bool isRight) =>
+        Adorn("specials/vine-corner", new Vector2(isRight ? .5f : -.5f, .5f) * LocConfig.CellSize, isRight, SortingHelper.GetSortingOrder(Layer.SecondBack, -1));
+
     /// <summary>No booster works on an empty cell.</summary>
     public void OnClick()
     {

@@ -3,7 +3,7 @@ namespace Loc.View;
 /// <summary>Says that the armed booster can't be used on a cell.</summary>
 public sealed class CellErrorView : LocContextBehaviour
 {
-    const float SHOW_DURATION = .2f, IDLE_DURATION = 1, HIDE_DURATION = .5f;
+    const float SHOW_DURATION = .2f, IDLE_DURATION = 1, HIDE_DURATION = .5f, StartSize = 1.4f;
 
     Sprite spriteRenderer = null!;
 
@@ -22,6 +22,8 @@ public sealed class CellErrorView : LocContextBehaviour
         Object.Position = point.ToVector();
         spriteRenderer.Alpha = 0;
         Fade(1, SHOW_DURATION);
+        Object.Scale = new(StartSize);
+        Object.ScaleTo(1, SHOW_DURATION).Eased(Ease.OutBack);
     }
 
     public void HideView()

@@ -31,6 +31,14 @@ public abstract class CellWithOuterEdgesBase : LocContextBehaviour
         Object.Position = point.ToVector();
     }
 
+    /// <summary>Hangs something on the line, which comes and goes with it.</summary>
+    protected void Adorn(string picture, Vector2 place, bool isMirrored, int order)
+    {
+        var thing = new SceneObject("Adornment", Object) { Position = place, Scale = new(isMirrored ? -1 : 1, 1) };
+        edges.Add(Draw(thing, picture, order));
+        edges[^1].IsTile = false;
+    }
+
     /// <summary>Draws the line anew. What it needs no more is kept for the next time.</summary>
     protected void Refresh()
     {
