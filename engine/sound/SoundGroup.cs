@@ -13,10 +13,8 @@ public sealed class SoundGroup
     /// <summary>Decibels; 0 leaves the sounds as they are, <see cref="Decibels.Silence"/> and less is silent.</summary>
     public float Volume { get; set; }
 
-    public bool IsMuted { get; set; }
-
     /// <summary>Decibels that the mixer's snapshot adds.</summary>
     internal float Offset { get; set; }
 
-    internal float Gain => IsMuted ? 0 : Decibels.Gain(Volume) * Decibels.Gain(Offset) * (parent?.Gain ?? 1);
+    internal float Gain => Decibels.Gain(Volume) * Decibels.Gain(Offset) * (parent?.Gain ?? 1);
 }

@@ -36,6 +36,7 @@ public sealed class Main : Component
         if (Host.One<Content>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
+        App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
         App.Models.Settings.Initialize();

@@ -1,18 +1,73 @@
 namespace Core;
 
-/// <summary>The player's switches for music and sound.</summary>
+/// <summary>The volumes of music and sounds, and the moods of the whole mix.</summary>
 public sealed class AudioMixerController
 {
-    public const string MUSIC = "Master/Music";
-    public const string SOUND_FX = "Master/SoundFX";
+    public const float VOL_OFF = Decibels.Silence, VOL_MUSIC_ON = -10, VOL_SOUND_ON = 0;
+
+    const float MuteSeconds = .01f;
+
+    /// <summary>The pieces of music are recorded as loud as they should be heard, so their group gives back what "on" takes away.</summary>
+    const float MusicGain = -VOL_MUSIC_ON;
+
+    /// <summary>During a level the music leaves more room for the sweets.</summary>
+    const float MusicGainInLevels = MusicGain - 2;
 
     readonly Mixer mixer = Host.One<Mixer>();
 
-    public void MusicVolumeOn() => mixer.Group(MUSIC).IsMuted = false;
+    public AudioMixerController()
+    {
+        var (master, music, sounds) = (Path(AudioMixerGroupType.MAIN), Path(AudioMixerGroupType.MUSIC), Path(AudioMixerGroupType.SOUND_FX));
+        AddSnapshot(AudioMixerSnapshotType.AllON, new() { [music] = MusicGain });
+        AddSnapshot(AudioMixerSnapshotType.LOCATION, new() { [music] = MusicGainInLevels });
+        AddSnapshot(AudioMixerSnapshotType.SoundOff, new() { [music] = MusicGain, [sounds] = VOL_OFF });
+        AddSnapshot(AudioMixerSnapshotType.MusicOff, new() { [music] = VOL_OFF });
+        AddSnapshot(AudioMixerSnapshotType.MUTED, new() { [master] = VOL_OFF });
+        UnMute();
+    }
 
-    public void MusicVolumeOff() => mixer.Group(MUSIC).IsMuted = true;
+    public float MusicVol
+    {
+        get => GetChanel(AudioMixerGroupType.MUSIC).Volume;
+        set => GetChanel(AudioMixerGroupType.MUSIC).Volume = value;
+    }
 
-    public void SoundVolumeOn() => mixer.Group(SOUND_FX).IsMuted = false;
+    public float SoundVol
+    {
+        get => GetChanel(AudioMixerGroupType.SOUND_FX).Volume;
+        set => GetChanel(AudioMixerGroupType.SOUND_FX).Volume = value;
+    }
 
-    public void SoundVolumeOff() => mixer.Group(SOUND_FX).IsMuted = true;
+    public SoundGroup GetChanel(AudioMixerGroupType type) => mixer.Group(Path(type));
+
+    public void MusicVolumeOn() => MusicVol = VOL_MUSIC_ON;
+
+    public void MusicVolumeOff() => MusicVol = VOL_OFF;
+
+    public void SoundVolumeOn() => SoundVol = VOL_SOUND_ON;
+
+    public void SoundVolumeOff() => SoundVol = VOL_OFF;
+
+    public void TransitionToSnapshot(AudioMixerSnapshotType snapshot, float time) => mixer.ChangeTo(Name(snapshot), time);
+
+    public void Mute() => TransitionToSnapshot(AudioMixerSnapshotType.MUTED, MuteSeconds);
+
+    public void UnMute() => TransitionToSnapshot(AudioMixerSnapshotType.AllON, MuteSeconds);
+
+    void AddSnapshot(AudioMixerSnapshotType snapshot, Dictionary<string, float> volumes) => mixer.AddSnapshot(Name(snapshot), volumes);
+
+    static string Path(AudioMixerGroupType type) => type switch
+    {
+        AudioMixerGroupType.MUSIC => "Master/Music",
+        AudioMixerGroupType.SOUND_FX => "Master/SoundFX",
+        AudioMixerGroupType.UI_SOUNDS => "Master/SoundFX/UISounds",
+        _ => "Master",
+    };
+
+    static string Name(AudioMixerSnapshotType snapshot) => snapshot switch
+    {
+        AudioMixerSnapshotType.LOCATION => "Location",
+        AudioMixerSnapshotType.MUTED => "Muted",
+        _ => snapshot.ToString(),
+    };
 }

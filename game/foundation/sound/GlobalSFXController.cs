@@ -1,7 +1,7 @@
 namespace Core;
 
 /// <summary>Plays sounds by their names, and the music behind them.</summary>
-public sealed class GlobalSFXController
+public sealed class GlobalSFXController(AudioMixerController volumes)
 {
     const float MusicFade = .5f;
 
@@ -16,7 +16,7 @@ public sealed class GlobalSFXController
             Log.Warning("Play Sound Error: clip is null");
             return;
         }
-        var sound = mixer.Play(mixer.Clip(clip), mixer.Group(AudioMixerController.SOUND_FX), loop);
+        var sound = mixer.Play(mixer.Clip(clip), volumes.GetChanel(AudioMixerGroupType.UI_SOUNDS), loop);
         if (onComplete != null) sound.Then(onComplete);
     }
 
@@ -32,6 +32,6 @@ public sealed class GlobalSFXController
     {
         if (music?.Clip.Name == clip) return;
         music?.Stop(MusicFade);
-        music = mixer.Play(mixer.Clip(clip), mixer.Group(AudioMixerController.MUSIC), loops: true);
+        music = mixer.Play(mixer.Clip(clip), volumes.GetChanel(AudioMixerGroupType.MUSIC), loops: true);
     }
 }

@@ -11,6 +11,7 @@ public sealed class MediaController
 
     public MediaController()
     {
+        Sfx = new(AudioMixerController);
         FallDownSound = new(Sfx, Config.LocationSounds.FallDownList);
         ConvertMovesSound = new(Sfx);
         flyToTaskSound = new(Sfx);
@@ -18,14 +19,14 @@ public sealed class MediaController
         blockersHitSound = new(Sfx);
     }
 
-    public GlobalSFXController Sfx { get; } = new();
+    public GlobalSFXController Sfx { get; }
     public AudioMixerController AudioMixerController { get; } = new();
     public AppSoundsConfig Config { get; } = new();
     public OnePlaySound FallDownSound { get; }
     public OnePlaySound ConvertMovesSound { get; }
 
-    /// <summary>Each screen has its music; only the board's differs from the others'.</summary>
-    public void OnScreenChanged(string screenName) => Sfx.PlayMusic(screenName == "LocationScreen" ? BoardMusic : Music);
+    /// <summary>From now on each screen has its music; only the board's differs from the others'.</summary>
+    public void Initialize() => UIManager.ScreenManager.ScreenChanged += static screen => App.Media.Sfx.PlayMusic(screen == nameof(LocationScreen) ? BoardMusic : Music);
 
     public void PlayBombExplosion(BombExplosionSound sound) => bombsExplosionsSound.Play(
         sound switch

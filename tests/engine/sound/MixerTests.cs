@@ -63,7 +63,7 @@ public sealed class MixerTests : IDisposable
         (group.Volume, mixer.Group("Master/SoundFX").Volume) = (-10, -4);
         mixer.Play(Tone(2), group).Volume = -6;
         Assert.Equal(Loudness * .1, Peak(Listen(30)), 3);
-        mixer.Master.IsMuted = true;
+        mixer.Master.Volume = Decibels.Silence;
         Listen(3);
         Assert.Equal(0, Peak(Listen(30)), 5);
     }

@@ -28,7 +28,20 @@ public class SoundTests
         var folder = Directory.CreateTempSubdirectory().FullName;
         using (new GameRun(folder)) App.Models.Settings.HasMusic = false;
         using (new GameRun(folder))
-            Assert.Equal((true, false), (Host.One<Mixer>().Group(AudioMixerController.MUSIC).IsMuted, Host.One<Mixer>().Group(AudioMixerController.SOUND_FX).IsMuted));
+            Assert.Equal((-80, 0), (App.Media.AudioMixerController.MusicVol, App.Media.AudioMixerController.SoundVol));
         Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void The_music_follows_the_screen_and_goes_on_where_it_stays_the_same()
+    {
+        using var run = new GameRun();
+        run.Test.Until(() => Music().Count > 0);
+        var garden = Assert.Single(Music());
+        UIManager.ChangeScreen<PrehistoryScreen>();
+        run.Test.Seconds(2);
+        Assert.Equal([garden], Music());
+
+        static List<Sound> Music() => [.. Host.One<Mixer>().Playing.Where(sound => sound.Loops)];
     }
 }
