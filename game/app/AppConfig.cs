@@ -35,6 +35,8 @@ public static class AppConfig
     public static float BannerHeightPortion => 0;
 
     public static string LinkPrivacyPolicy => BuildConfig.Instance["links", "privacy"];
+    /// <summary>The game's page in a store.</summary>
+    public static string LinkMarket => BuildConfig.Instance["links", "market"];
     public static string LinkGameCommunity => BuildConfig.Instance["links", "community"];
     public static string ContactSupportMail => BuildConfig.Instance["links", "support"];
 

@@ -42,10 +42,10 @@ public sealed class Main : Component
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
         App.Models.User.Coins.Initialize();
-        _ = NotificationCenter.Instance;
-        App.Controllers.ClearProgress.OnClearedAllData += App.Controllers.LevelModeController.Reset;
-        Privacy.OnAcceptPP += CloudAndConfig;
+        NotificationCenter.Instance.LaunchInitialization();
+        App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
         if (Privacy.IsPPAccepted) CloudAndConfig();
+        else Privacy.OnAcceptPP += OnAcceptPP;
         UIManager.ChangeScreen<HomeLoaderScreen>();
     }
 
@@ -58,6 +58,22 @@ public sealed class Main : Component
             deactivateTime = null;
             if (Privacy.IsPPAccepted && (TimeUtils.UtcNow - since).TotalMinutes >= LongPause) CloudAndConfig();
         }
+    }
+
+    /// <summary>The player begins anew, and is asked about privacy again.</summary>
+    void OnClearedAllData()
+    {
+        App.Controllers.LevelModeController.Reset();
+        Privacy.OnAcceptPP -= OnAcceptPP;
+        Privacy.OnAcceptPP += OnAcceptPP;
+    }
+
+    /// <summary>Who accepts a changed policy later is online already.</summary>
+    void OnAcceptPP()
+    {
+        Privacy.OnAcceptPP -= OnAcceptPP;
+        CloudAndConfig();
+        App.Controllers.StatisticController.LogEvent("pp_accept");
     }
 
     /// <summary>Nothing goes to the server before the player has accepted the privacy policy.</summary>
@@ -84,6 +100,8 @@ public sealed class Main : Component
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "Success Load Config");
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
+        if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
+        PrivacyDialogs.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
     }
 

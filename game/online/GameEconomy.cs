@@ -12,6 +12,19 @@ public static class GameEconomy
 
     public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location, []);
 
+    /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
+    public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")
+    {
+        var type = dialogType.ToString();
+        if (!App.SaveData.IsDialogLoggingEnabled(type)) return;
+        OrvaneMain.Instance.LogDialogStatistic(new()
+        {
+            ["dialogType"] = type,
+            ["dialogName"] = dialogName.Length > 0 ? dialogName : type,
+            ["platform"] = SettingsData.PlatformId,
+        });
+    }
+
     static void Write(int action, ItemType itemType, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
     {
         if (ItemId(itemType) is not { } id) return;

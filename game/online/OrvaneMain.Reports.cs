@@ -23,6 +23,8 @@ public sealed partial class OrvaneMain
 
     public void LogDialogStatistic(Dictionary<string, object?> data) => parseDB.SaveRow("DialogsShowing", data);
 
+    public void LogResetProgress() => parseDB.SaveRow("ResetProgress", []);
+
     public void LogFreeBonus(Dictionary<string, object?> data) => parseDB.SaveRow("FreeBonus", data);
 
     public void SaveErrorData(string message, int id, string errorName, string stacktrace, string description) => parseDB.SaveRow("Errors", new()

@@ -100,6 +100,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     public void ClearProgressData()
     {
+        LogResetProgress();
         DataSave.ClearProgress();
         parseDB.ClearLevelsProgress(PlayerId);
         UpdatePlayer(new() { ["maxDoneLevel"] = 0, ["resetProgress"] = ParseDB.Increment(1) });
@@ -109,6 +110,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public void ClearAllData()
     {
         Log.Info("Orvane; clear all data");
+        LogResetProgress();
         parseDB.ClearLevelsProgress(PlayerId);
         parseDB.RemoveDevice(CurrentDevice);
         parseDB.RemovePlayer(PlayerId);

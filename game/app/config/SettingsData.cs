@@ -36,7 +36,8 @@ public sealed class SettingsData
     public void Initialize()
     {
         (HasMusic, HasSounds) = (HasMusic, HasSounds);
-        IsFirstLaunch = !App.SaveData.WasFirstLaunch.Value;
-        App.SaveData.WasFirstLaunch.Value = true;
+        if (App.SaveData.WasFirstLaunch.Value) return;
+        IsFirstLaunch = App.SaveData.WasFirstLaunch.Value = true;
+        App.SaveData.LogFirstLaunchStep.Value = 1;
     }
 }

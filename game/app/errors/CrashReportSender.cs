@@ -6,34 +6,43 @@ public sealed class CrashReportSender
     readonly List<LogData> errorInSessionData = [];
     LogData? lastError;
 
-    /// <summary>Raised at the first error ever: the player should be asked, and the answer given to <see cref="Answer"/>.</summary>
-    public event Action? ConsentNeeded;
+    static LocalSaveData Save => App.SaveData;
 
     public void Initialize()
     {
         if (CloudConfig.API_URL.Length > 0) Host.Current.Logged += HandleLog;
     }
 
-    public void Answer(bool isAllowed)
-    {
-        App.SaveData.SendErrorsConsentShowed.Value = true;
-        App.SaveData.SendErrors.Value = isAllowed;
-        if (isAllowed && lastError != null) ReportError(lastError);
-    }
-
     void HandleLog(LogEntry entry)
     {
         if (entry.Kind != LogKind.Exception) return;
         lastError = new(entry);
-        if (App.SaveData.SendErrors.Value) ReportError(lastError);
-        else if (!App.SaveData.SendErrorsConsentShowed.Value) ConsentNeeded?.Invoke();
+        if (Save.SendErrors.Value) ReportError(lastError);
+        else if (!Save.SendErrorsConsentShowed.Value) ShowNativeDialog();
+    }
+
+    /// <summary>Asks at the first error ever, and never again, even when the player leaves without an answer.</summary>
+    void ShowNativeDialog()
+    {
+        Save.SendErrorsConsentShowed.Value = true;
+        // In a step of its own: whatever has failed may be a part of the interface.
+        Host.Current.Post(() => UIManager.OpenDialog<NativeInfoDialog>().Initialize(
+            new NativeInfoDialogData(nameof(LocalizationFieldKey.title_allow), nameof(LocalizationFieldKey.desc_allow)) { UseTranslation = true }
+            .AddButton(nameof(LocalizationFieldKey.b1_allow), OnLogErrorsAllowed, true)
+            .AddButton(nameof(LocalizationFieldKey.b2_allow), null, true)));
+    }
+
+    void OnLogErrorsAllowed()
+    {
+        Save.SendErrors.Value = true;
+        if (lastError != null) ReportError(lastError);
     }
 
     void ReportError(LogData error)
     {
         if (errorInSessionData.Exists(error.IsSame)) return;
         errorInSessionData.Add(error);
-        var description = $"max:{App.SaveData.MaxDoneLevel.Value}";
+        var description = $"max:{Save.MaxDoneLevel.Value}";
         if (App.Models.User.IsPaidUser) description += "\npaid";
         if (App.Location is { } level) description += $"\nlevel:{level.Model.LocationData.Number}";
         description += $"\ndevice:{Host.One<Device>().Model}";

@@ -75,6 +75,7 @@ public sealed class LocationsController : LevelFlow
         save.ClearLosesCount(level);
         save.SetStarsCount(level, Math.Max(save.GetStarsCount(level), data.Stars));
         save.SetScoreCount(level, Math.Max(save.GetScoreCount(level), data.Score));
+        App.Controllers.InitialStepController.OnLevelWin(level);
         ReportEnd("LevelCompleted", "FirstSessionCompleted", level);
     }
 

@@ -29,10 +29,10 @@ public sealed partial class LocalSaveData
     }
 
     /// <summary>Without a list of kinds, all are logged.</summary>
-    public void SetDialogLoggingData(bool enabled, IEnumerable<string>? dialogTypes)
+    public void SetDialogLoggingData(DialogsLoggingData loggingData)
     {
-        DialogsLoggingEnabled.Value = enabled;
-        DialogsLoggingList.Value = string.Join(DEFAULT_LIST_SEPARATOR, dialogTypes ?? []);
+        DialogsLoggingEnabled.Value = loggingData.Enabled;
+        DialogsLoggingList.Value = string.Join(DEFAULT_LIST_SEPARATOR, loggingData.EnabledLogTypes);
     }
 
     public bool IsDialogLoggingEnabled(string dialogType) =>

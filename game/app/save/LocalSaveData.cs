@@ -32,7 +32,6 @@ public sealed partial class LocalSaveData
     public LocalSaveInt NotificationDialogShowCount { get; } = new("NotificationDialogShowCount");
     public LocalSaveDateTime NotificationLastShowDate { get; } = new("NotificationLastShowDate");
     public LocalSaveBool NotificationDialogDisabled { get; } = new("NotificationDialogDisabled");
-    public LocalSaveBool NativeNotificationDialogSeen { get; } = new("NativeNotificationDialogSeen");
 
     public LocalSaveBool IsPPAcepted { get; } = new("Data.ppAcepted");
     public LocalSaveString ppAcceptDate { get; } = new("Data.PPDate", DateTime.MinValue.ToString(GDPRResolver.PP_DATE_FORMAT, CultureInfo.InvariantCulture));
@@ -72,7 +71,6 @@ public sealed partial class LocalSaveData
     /// <summary>This is the first run of a new version.</summary>
     public bool IsUpdatedVersion { get; private set; }
 
-    public event Action? OnAppUpdated;
 
     /// <summary>Reads what was stored, and looks at how long ago and in which version the game was played.</summary>
     public void InitData()
@@ -95,6 +93,5 @@ public sealed partial class LocalSaveData
         if (played >= BuildConfig.VersionInt) return;
         LastPlayedVersion.Value = BuildConfig.VersionInt;
         IsUpdatedVersion = played > 0;
-        if (IsUpdatedVersion) OnAppUpdated?.Invoke();
     }
 }

@@ -1,40 +1,48 @@
 namespace Core;
 
 /// <summary>
-/// A clock that the player can't move: it asks a time service at the start and after each pause, and runs on by itself. Without a service,
-/// or when it does not answer, the device's clock counts.
+/// A clock that the player can't move: it asks a time service at the start and after each pause, and runs on by itself. Where no service is
+/// set the device's clock counts; it also stands in for a service that does not answer.
 /// </summary>
 public sealed class ServerTime : MonoSingleton<ServerTime>
 {
     const string Service = "time";
 
     DateTime now = TimeUtils.UtcNow;
+    DateTime? left;
     double since;
+
+    public static bool UseServerTime => BuildConfig.Instance[Service].Length > 0;
+
+    public static DateTime UtcNow => UseServerTime ? Instance.Time : TimeUtils.UtcNow;
 
     /// <summary>The time is known, not only guessed from before the pause.</summary>
     public bool IsUpdated { get; private set; }
 
-    public static DateTime UtcNow => Instance.now.AddSeconds(Instance.Running);
+    DateTime Time => IsUpdated ? now.AddSeconds(Host.Current.Clock.RealTime - since) : now;
 
-    double Running => IsUpdated ? Host.Current.Clock.RealTime - since : 0;
-
-    protected override void OnCreated() => LoadTime();
+    protected override void OnCreated()
+    {
+        if (UseServerTime) LoadTime();
+    }
 
     protected override void OnPause(bool paused)
     {
-        if (!paused) LoadTime();
+        if (!UseServerTime) return;
+        if (paused) left = TimeUtils.UtcNow;
+        else if (left is { } leaving)
+        {
+            left = null;
+            if (Host.One<Device>().IsOnline) LoadTime();
+            else if (TimeUtils.UtcNow > leaving) Set(Time + (TimeUtils.UtcNow - leaving));
+        }
     }
 
     void LoadTime()
     {
-        var address = BuildConfig.Instance[Service];
-        if (address.Length == 0 || !Host.One<Device>().IsOnline)
-        {
-            Set(TimeUtils.UtcNow);
-            return;
-        }
-        (now, IsUpdated) = (UtcNow, false);
-        Host.One<Web>().Send(new(address), reply => Set(Read(reply) ?? TimeUtils.UtcNow));
+        (now, IsUpdated) = (Time, false);
+        if (Host.One<Device>().IsOnline) Host.One<Web>().Send(new(BuildConfig.Instance[Service]), reply => Set(Read(reply) ?? TimeUtils.UtcNow));
+        else Set(TimeUtils.UtcNow);
     }
 
     void Set(DateTime time) => (now, since, IsUpdated) = (time, Host.Current.Clock.RealTime, true);

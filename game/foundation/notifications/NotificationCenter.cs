@@ -21,16 +21,21 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         && !App.SaveData.NotificationDialogDisabled.Value
         && App.SaveData.NotificationDialogShowCount.Value < DialogLimit;
 
+    /// <summary>The player is called back also when the game never gets to say goodbye.</summary>
+    public void LaunchInitialization() => ScheduleNotifications(ReturnReminders());
+
     protected override void OnPause(bool paused)
     {
-        if (paused && NotificationService.Current.IsAllowed) ScheduleNotifications();
+        if (!paused) return;
+        ScheduleNotifications(ReturnReminders().Concat(Due()));
+        CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = false;
     }
 
-    void ScheduleNotifications()
+    static void ScheduleNotifications(IEnumerable<LocalNotificationData> notifications)
     {
+        if (!NotificationService.Current.IsAllowed) return;
         NotificationService.Current.CancelAll();
-        foreach (var notification in Due()) OneTime(notification);
-        CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = false;
+        foreach (var notification in notifications) OneTime(notification);
     }
 
     static void OneTime(LocalNotificationData data)
@@ -40,11 +45,13 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         else Log.Info($"Can't scedule notification {data.id}. Delay is less then 1.".LogFormat(nameof(NotificationCenter)));
     }
 
+    static IEnumerable<LocalNotificationData> ReturnReminders() =>
+        ReturnDays.Select(static (days, i) => new LocalNotificationData(i + 1, TimeSpan.FromDays(days), $"notify_days{i + 1}"));
+
     IEnumerable<LocalNotificationData> Due()
     {
         var (user, save) = (App.Models.User, App.SaveData);
         var level = save.MaxDoneLevel.Value;
-        for (var i = 0; i < ReturnDays.Length; i++) yield return new(i + 1, TimeSpan.FromDays(ReturnDays[i]), $"notify_days{i + 1}");
         if (user.Coins.TotalCount >= ManyDiamonds) yield return new(14, TimeSpan.FromDays(7), "notify_have_diamonds");
         if (user.Boosters.Sum(static booster => booster.Count.Value) >= ManyBoosters) yield return new(15, TimeSpan.FromDays(8), "notify_have_boosters");
         if (!user.IsPaidUser && level >= AppConfig.SmartDailyBonusFromLevel) yield return new(10, TimeSpan.FromHours(24), "notify_sdb");

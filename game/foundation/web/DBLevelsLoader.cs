@@ -6,9 +6,13 @@ namespace Core;
 /// <summary>Reads texts from services that report their errors as XML.</summary>
 public static class DBLevelsLoader
 {
+    /// <summary>Waits as long as it takes: all levels at once are much for a slow line.</summary>
     public static void Execute(DBRequestBase request) => Host.One<Web>().Send(
-        request.Parameters.Count == 0 ? new(request.URL) : WebRequest.Form(request.URL, request.Parameters),
+        GetWebRequest(request) with { Headers = request.Headers, Patience = Timeout.InfiniteTimeSpan },
         reply => request.Callback(new(reply.Text, reply.Error ?? ErrorIn(reply.Text))));
+
+    static WebRequest GetWebRequest(DBRequestBase request) =>
+        request.Parameters.Count == 0 ? new(request.URL) : WebRequest.Form(request.URL, request.Parameters);
 
     /// <summary>The message of a reply whose root says status="error"; a reply that is no XML is an error too.</summary>
     static string? ErrorIn(string text)

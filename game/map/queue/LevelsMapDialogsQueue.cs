@@ -17,7 +17,7 @@ public sealed class LevelsMapDialogsQueue
         if (UIManager.DialogManager.DialogsShown || App.Controllers.UpdateGameListener.isForceUpdateNeeded || currentExternalBlockers.Count > 0) return false;
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
-        return ShowNextLevel();
+        return App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>

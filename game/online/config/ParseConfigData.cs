@@ -14,10 +14,13 @@ public sealed class ParseConfigData
 
     /// <summary>When the privacy policy changed last, as year, month and day without anything between.</summary>
     public string ppDate => platform.SafeGet("ppDate", "00010101");
-    public RewardedAdsData? RewardedAds => Record("rewardedAds", RewardedAdsData.Parse);
-    public RateUsData? RateUs => Record("rateUs", RateUsData.Parse);
-    public CommunityNotificationsData? CommunityNotifications => Record("communityNotifications", CommunityNotificationsData.Parse);
+    public RewardedAdsData? RewardedAds => Record(platform, "rewardedAds", RewardedAdsData.Parse);
+    public RateUsData? RateUs => Record(platform, "rateUs", RateUsData.Parse);
+    public CommunityNotificationsData? CommunityNotifications => Record(platform, "communityNotifications", CommunityNotificationsData.Parse);
     public List<DefaultBoostersData> DefaultBoosters => [.. Objects("defaultBoosters").Select(DefaultBoostersData.Parse)];
+
+    /// <summary>The same for all platforms.</summary>
+    public DialogsLoggingData? DialogsLogging => Record(FullConfig, "DialogsLoggingData", DialogsLoggingData.Parse);
 
     /// <summary>-1 when the document names none; the same holds for the other numbers.</summary>
     public int LevelsVersion => platform.SafeGet("levelsVersion", -1);
@@ -30,9 +33,9 @@ public sealed class ParseConfigData
         Json.ParseObject(text)?.GetDictByKey("params") is { } full && full.GetDictByKey(Platform) is { } platform ? new(full, platform) : null;
 
     /// <summary>A record that lacks something counts as missing.</summary>
-    T? Record<T>(string key, Func<Dictionary<string, object?>, T> parse) where T : class
+    static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class
     {
-        if (platform.GetDictByKey(key) is not { } members) return null;
+        if (section.GetDictByKey(key) is not { } members) return null;
         try
         {
             return parse(members);

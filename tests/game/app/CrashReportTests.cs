@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Xml.Linq;
 using Engine;
+using Tests.Dialogs;
 
 namespace Tests.Shell;
 
@@ -17,16 +18,17 @@ public class CrashReportTests
         });
         using var run = new GameRun(settings: new("settings", new XElement("server", new XAttribute("address", server.Address))), expectsExceptions: true);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
-        var questions = 0;
-        App.Controllers.CrashReportSender.ConsentNeeded += () => questions++;
         Fail();
-        Assert.Equal((1, 0), (questions, reports.Count));
-        App.Controllers.CrashReportSender.Answer(true);
+        Fail();
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+        run.Test.Wait(() => UIManager.DialogManager.TopDialog is NativeInfoDialog);
+        Assert.Empty(reports);
+        run.Test.Press("template");
         Fail();
         run.Test.Wait(() => !reports.IsEmpty);
         var report = Json.ParseObject(Assert.Single(reports))!;
         Assert.Equal(("InvalidOperationException", "Out of honey"), (report["name"], report["message"]));
-        Assert.Equal(1, questions);
+        run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
 
         void Fail() => run.Test.Host.Try(static () => throw new InvalidOperationException("Out of honey"));
     }

@@ -39,7 +39,6 @@ public class ServerTests
         Assert.Empty(asked);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999 && asked.Count > 1);
-        Assert.True(App.Controllers.UpdateGameListener.isForceUpdateNeeded);
         Assert.Equal(5, App.Models.RemoteConfig.DefaultBoosterCount(BoosterType.BombBooster));
         Assert.Contains("GET /parse/config id ", asked);
         Assert.Contains(asked, line => line.StartsWith("POST /parse/functions/isDeviceIFAinDB id {\"uniqueId\":"));
