@@ -80,7 +80,7 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
         posed = null;
     }
 
-    static void DrawPiece(Brush brush, ElementType type, int color, Pose pose)
+    void DrawPiece(Brush brush, ElementType type, int color, Pose pose)
     {
         if (Host.One<SpritesPool>().GetElementSprite(type, color) is not { } name) return;
         var picture = Host.One<Content>().Picture(name);
@@ -89,8 +89,9 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
         canvas.Translate(pose.Position.X, -pose.Position.Y);
         canvas.RotateDegrees(-pose.Rotation);
         canvas.Scale(pose.Scale.X, pose.Scale.Y);
-        var (width, height, scale) = (picture.Width, picture.Height, brush.ViewScale);
-        var image = picture.Image((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
+        // The same image that pieces on the board have.
+        var (width, height, scale) = (picture.Width, picture.Height, brush.Scale / Object.Scale.X);
+        var image = picture.Image((int)MathF.Ceiling(width * scale - .05f), (int)MathF.Ceiling(height * scale - .05f));
         canvas.DrawImage(image, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear), brush.Paint);
         canvas.Restore();
     }
