@@ -85,7 +85,6 @@ static class CascadeBenchmark
         (sky.Name, sky.Size, sky.Mode, sky.Order) = ("places/background-1-1", host.Screen.Size, SpriteMode.Cover, -100);
         using var steps = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = level } }, simulation: true).Execute();
         while (steps.MoveNext()) host.Step();
-        App.Location!.View.BackCellsGrid.Lay();
 
         void Put(ElementType type, Point point) =>
             level.Grid[point.X, Size - 1 - point.Y].SetLayerData(Layer.Match, new() { Element = type, Color = (byte)(point.X % 3) });

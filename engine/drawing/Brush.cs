@@ -87,14 +87,24 @@ public sealed class Brush
         Canvas.DrawImage(image, area, Smooth, Paint);
     }
 
-    /// <summary>Draws a picture whose edges fall on whole pixels, so that neighbouring tiles join without a seam or an overlap.</summary>
-    public void Tile(SKImage image, SKRect area)
+    /// <summary>
+    /// Draws a picture whose edges fall on whole pixels, so that neighbouring tiles join without a seam or an overlap. An upright one gets an
+    /// image of just so many pixels, which is laid on the canvas as it is.
+    /// </summary>
+    public void Tile(Picture picture, SKRect area)
     {
-        const float Half = .51f;
         var (first, last) = (Snap(area.Left, area.Top), Snap(area.Right, area.Bottom));
         var size = last - first;
         var m = Matrix;
-        if (IsNone(m.M12) && IsNone(m.M21)) m = new(size.X / area.Width, 0, 0, size.Y / area.Height, 0, 0);
+        var isUpright = IsNone(m.M12) && IsNone(m.M21);
+        var pixels = isUpright ? Vector2.Abs(size) : new Vector2(area.Width, area.Height) * Scale;
+        if (Fetch(picture, area, Math.Max(1, (int)MathF.Ceiling(pixels.X)), Math.Max(1, (int)MathF.Ceiling(pixels.Y))) is not { } image) return;
+        if (isUpright && size is { X: > 0, Y: > 0 })
+        {
+            Pixels().DrawImage(image, first.X, first.Y, Exact, Paint);
+            return;
+        }
+        if (isUpright) m = new(size.X / area.Width, 0, 0, size.Y / area.Height, 0, 0);
         else if (IsNone(m.M11) && IsNone(m.M22)) m = new(0, size.Y / area.Width, size.X / area.Height, 0, 0, 0);
         else
         {
@@ -106,16 +116,17 @@ public sealed class Brush
         Canvas.SetMatrix(ToSkia(m));
         isAtPlace = false;
         Canvas.DrawImage(image, area, Smooth, Paint);
-
-        Vector2 Snap(float x, float y)
-        {
-            var at = Vector2.Transform(new(x, y), Matrix);
-            // Edges often fall on half pixels, but for the last digit of their calculation: both neighbours must go the same way there.
-            return new(MathF.Floor(at.X + Half), MathF.Floor(at.Y + Half));
-        }
-
-        static bool IsNone(float part) => MathF.Abs(part) < 1e-4f;
     }
+
+    /// <summary>The whole pixel nearest to a place. Edges often fall on half pixels, but for the last digit of their calculation: both neighbours must go the same way there.</summary>
+    Vector2 Snap(float x, float y)
+    {
+        const float half = .51f;
+        var at = Vector2.Transform(new(x, y), Matrix);
+        return new(MathF.Floor(at.X + half), MathF.Floor(at.Y + half));
+    }
+
+    static bool IsNone(float part) => MathF.Abs(part) < 1e-4f;
 
     public void Box(SKRect area, float round)
     {

@@ -84,11 +84,15 @@ public sealed class Sprite : Drawable
 
     void DrawWhole(Brush brush, Picture picture, SKRect place, SKRect? cut)
     {
+        if (IsTile && cut == null)
+        {
+            brush.Tile(picture, place);
+            return;
+        }
         if (brush.Fetch(picture, place, Pixels(place.Width), Pixels(place.Height)) is not { } image) return;
         if (cut is not { } edge)
         {
-            if (IsTile) brush.Tile(image, place);
-            else brush.Picture(image, place, sharpness.IsExact);
+            brush.Picture(image, place, sharpness.IsExact);
             return;
         }
         brush.Place().Save();

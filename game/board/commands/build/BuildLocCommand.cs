@@ -62,7 +62,6 @@ public sealed class BuildLocCommand : ChainCommand
 
     void Startup()
     {
-        Loc.View.BackCellsGrid.Lay();
         var queue = Loc.Queue;
         queue.Add(new HideLocationCommand(), StepQueuePriority.Automatch);
         queue.Add(new PauseCommand(PauseBeforeShow), StepQueuePriority.Automatch);
