@@ -11,12 +11,16 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     // The reasons that go with each change of the balance; listeners compare them by value.
     public const string SyncNormal = "normal diamonds sync";
     public const string SyncIapPurchase = "iap diamonds sync";
+    public const string SendLocalData = "send to server local data";
     public const string SyncBothDataReal = "synced local and server data with real";
     public const string BuySomething = "change dimamonds buy something";
     public const string ClearDiamonds = "clear diamonds count";
     public const string ClearAllDAta = "clear ALL user data";
 
     readonly CloudLocalSave save = cloud.DataSave;
+
+    /// <summary>Rises with every change made here, so that an older answer of the server can be told.</summary>
+    public int Changes { get; private set; }
 
     public int VirtDiamondsCount => save.DiamondCount.Value;
     public int RealDiamondCount => save.RealDiamondCount.Value;
@@ -61,8 +65,21 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
         SendChange(ClearDiamonds);
     }
 
+    /// <summary>Compares with the player's row: more earned diamonds there are taken over, and a change that the server has missed is sent again.</summary>
+    public void OnDiamondsReceived(PlayerData serverResult)
+    {
+        if (serverResult.Diamonds < 0 || serverResult.RealDiamonds < 0) SendChange(SendLocalData);
+        else if (VirtDiamondsCount >= serverResult.Diamonds && save.IsDirty.Value) SendChange(SyncBothDataReal);
+        else
+        {
+            save.DiamondCount.Value = Math.Max(VirtDiamondsCount, serverResult.Diamonds);
+            cloud.OnDispatchDiamondsSyncedSuccess(SyncNormal);
+        }
+    }
+
     void SendChange(string reason, Action<bool>? done = null)
     {
+        Changes++;
         save.IsDirty.Value = true;
         if (cloud.PlayerId.Length == 0) DelayedCalls.AddDelayedAction(() => Finish(true), 0);
         else

@@ -16,6 +16,14 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
         FindDevice();
     }
 
+    /// <summary>Gives the player another row when the server has lost the old one.</summary>
+    public void ReplacePlayer()
+    {
+        if (isRunning) return;
+        isRunning = true;
+        parseDB.CreateNewPlayer(OnNewPlayer);
+    }
+
     void FindDevice() => parseDB.IsDeviceIFAinDB(OnDevice, CreateDevice, Retry);
 
     void CreateDevice() => parseDB.CreateNewDevice(created =>

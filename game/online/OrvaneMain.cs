@@ -51,12 +51,25 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         SendPaidUserToParse();
     }
 
-    /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy.</summary>
+    /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.</summary>
     public void StartSync(bool shouldLogUserSession)
     {
         if (!App.Models.ResolverGDPR.IsPPAccepted) return;
         if (shouldLogUserSession) DataSave.OfflineSessionsCount.Value++;
-        if (!IsCloudCreated) startUp.InitCloud();
+        if (!IsCloudCreated)
+        {
+            startUp.InitCloud();
+            return;
+        }
+        parseDB.SendConsentBatch();
+        var changes = DiamondsManager.Changes;
+        parseDB.FindPlayer(PlayerId, OnPlayerFound, startUp.ReplacePlayer);
+
+        // What was earned or spent since the question was asked is missing in the answer.
+        void OnPlayerFound(PlayerData player)
+        {
+            if (changes == DiamondsManager.Changes) DiamondsManager.OnDiamondsReceived(player);
+        }
     }
 
     /// <summary>Without a player's row nothing is sent, and the callback hears that it failed.</summary>

@@ -84,6 +84,17 @@ sealed class ParseDB(OrvaneMain cloud)
         },
         static _ => { }, static error => Log.Warning("UpdateDevice, err:" + error));
 
+    /// <summary>Reads the player's row. Nobody hears when the server does not answer: there will be another time.</summary>
+    public void FindPlayer(string objectId, Action<PlayerData> found, Action missing) => parse.Get(
+        Player, new() { ["objectId"] = objectId },
+        text =>
+        {
+            if (PlayerData.ParseJSON(text) is not { } players) Log.Warning("FindPlayer, no rows in: " + text);
+            else if (players.Count == 0) missing();
+            else found(players[0]);
+        },
+        static error => Log.Warning("FindPlayer, err:" + error));
+
     /// <summary>Makes a row that carries the player's progress.</summary>
     public void CreateNewPlayer(Action<CreateParseObjectResult?> callback) => Create(
         Player,

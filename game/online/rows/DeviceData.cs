@@ -4,6 +4,5 @@ namespace Orvane;
 public sealed class DeviceData(Dictionary<string, object?> row) : ParseLinkedObject(row)
 {
     /// <summary>The rows in a function's reply, or null when it is no such reply.</summary>
-    public static List<DeviceData>? ParseJSON(string text) =>
-        (Json.ParseObject(text)?.GetValueOrDefault("result") as List<object?>)?.OfType<Dictionary<string, object?>>().Select(row => new DeviceData(row)).ToList();
+    public static List<DeviceData>? ParseJSON(string text) => ReadRows(text, "result", static row => new DeviceData(row));
 }

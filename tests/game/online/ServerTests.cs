@@ -24,6 +24,33 @@ public class ServerTests
     }
 
     [Fact]
+    public void Diamonds_are_evened_out_with_the_server()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        var cloud = OrvaneMain.Instance;
+        Sync(new() { ["diamonds"] = 2000 });
+        Assert.Equal((2000, 2000), (cloud.DiamondCount, App.Models.User.Coins.ViewValue));
+
+        (cloud.DataSave.DiamondCount.Value, cloud.DataSave.IsDirty.Value) = (2300, true);
+        Sync([]);
+        Assert.Contains("\"diamonds\":2300", Host.One<Settings>().GetText("server.rows"));
+        Assert.False(cloud.DataSave.IsDirty.Value);
+
+        cloud.StartSync(false);
+        cloud.UseDiamonds(300, null);
+        run.Settle();
+        Assert.Equal(2000, cloud.DiamondCount);
+
+        void Sync(Dictionary<string, object?> row)
+        {
+            cloud.UpdatePlayer(row);
+            cloud.StartSync(false);
+            run.Settle();
+        }
+    }
+
+    [Fact]
     public void With_an_address_the_server_is_asked_and_only_after_consent()
     {
         var asked = new System.Collections.Concurrent.ConcurrentQueue<string>();
