@@ -5,6 +5,10 @@ namespace Core.UI;
 /// <summary>Lets every view, and every part of one that is loaded by its name, be made of the layout file with that name.</summary>
 public sealed class ViewTemplates
 {
+    /// <summary>The light behind gifts turns, unless a view has named it and moves it itself.</summary>
+    const string Rays = "views/rays";
+    const float RaysSpeed = -9;
+
     readonly Dictionary<string, Type> classes = [];
 
     public ViewTemplates()
@@ -29,6 +33,8 @@ public sealed class ViewTemplates
     static void Complete(SceneObject view, Action<SceneObject> build)
     {
         build(view);
+        foreach (var picture in view.AllBelow<Sprite>(inactive: true))
+            if (picture is { Name: Rays, Object.Name: "picture" }) picture.Object.Add<ConstantRotation>().speed = RaysSpeed;
         if (view.Get<ViewLook>() is not { } look) return;
         if (look.Dim > 0) Shade.AddTo(view, look.Dim);
         view.Add(new AnimationCallback { animationInName = ViewMotions.In(look.Appears), animationOutName = ViewMotions.Out(look.Goes) });
