@@ -43,6 +43,7 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>
     protected override void OnInitialize()
     {
         desactivated = !ContextData.IsAvalible;
+        endGameBoosterHighlight.GetOrAdd<ClipPlayer>().First = LevelMotions.Breathe;
         foreach (var icon in lockIcons) icon.IsOn = desactivated;
         blockedPopUp.Object.IsOn = desactivated;
         turns.UpdateEvent += OnTurnsChanged;
