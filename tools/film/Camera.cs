@@ -1,0 +1,53 @@
+using SkiaSharp;
+
+namespace FilmTool;
+
+/// <summary>Takes pictures of the view and lays them side by side.</summary>
+sealed class Camera : IDisposable
+{
+    const int Width = 720, Height = 1280, Gap = 4, SheetWidth = 2400;
+
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Height));
+    readonly List<SKImage> pictures = [];
+    SKRectI frame = new(0, 0, Width, Height);
+    int every, steps;
+
+    public void Roll(int every, SKRect? part)
+    {
+        (this.every, steps) = (every, 0);
+        if (part is { } seen) frame = SKRectI.Intersect(SKRectI.Round(seen), frame);
+    }
+
+    public void Step()
+    {
+        if (every > 0 && steps++ % every == 0) Host.Current.Step(Take);
+        else Host.Current.Step();
+    }
+
+    public void Save(string file)
+    {
+        if (pictures.Count == 0) Host.Current.Step(Take);
+        var columns = Math.Clamp(SheetWidth / (frame.Width + Gap), 1, pictures.Count);
+        var rows = (pictures.Count + columns - 1) / columns;
+        using var sheet = SKSurface.Create(new SKImageInfo(columns * (frame.Width + Gap) - Gap, rows * (frame.Height + Gap) - Gap));
+        sheet.Canvas.Clear(SKColors.White);
+        foreach (var (i, picture) in pictures.Index())
+            sheet.Canvas.DrawImage(picture, i % columns * (frame.Width + Gap), i / columns * (frame.Height + Gap), SKSamplingOptions.Default);
+        using var image = sheet.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, data.ToArray());
+        Console.WriteLine($"{file}: {pictures.Count} pictures");
+    }
+
+    public void Dispose()
+    {
+        pictures.ForEach(static picture => picture.Dispose());
+        surface.Dispose();
+    }
+
+    void Take()
+    {
+        Host.Current.Renderer.Draw(surface.Canvas);
+        pictures.Add(surface.Snapshot(frame));
+    }
+}

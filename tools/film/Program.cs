@@ -1,0 +1,36 @@
+using System.Globalization;
+using FilmTool;
+
+const string Help = """
+    LEVEL "SCRIPT" [FILE]   plays a level without a window and draws what was seen, side by side, into film.png or the file
+
+    The script is a row of these, with semicolons between them. Cells are counted from the lower left, from 0.
+    rest                    waits until the board stands still
+    wait SECONDS
+    tap X Y
+    swipe X Y WAY           up, down, left or right
+    hint                    makes the move that the game would hint at
+    put X Y KIND [COLOUR]   replaces a piece, as in: put 3 2 AreaBomb 4
+    film STEPS [X Y X Y]    from here on takes a picture after so many steps, of all or of these cells; without it only the end is seen
+    """;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args.Length < 2 || !int.TryParse(args[0], out var level))
+{
+    Console.Error.WriteLine(Help);
+    return 2;
+}
+using var camera = new Camera();
+using var stage = new Stage(level, camera);
+foreach (var line in args[1].Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+    try
+    {
+        stage.Play(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    }
+    catch (Exception exception) when (exception is FormatException or IndexOutOfRangeException or ArgumentException)
+    {
+        Console.Error.WriteLine($"\"{line}\" can't be played: {exception.Message}\n\n{Help}");
+        return 2;
+    }
+camera.Save(args.Length > 2 ? args[2] : "film.png");
+return 0;

@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace FilmTool;
+
+/// <summary>The whole game in one level, and a hand that plays it.</summary>
+sealed class Stage : IDisposable
+{
+    const int Patience = 60 * 60;
+
+    readonly Host host = new(seed: 1);
+    readonly Camera camera;
+
+    public Stage(int level, Camera camera)
+    {
+        this.camera = camera;
+        host.Logged += static entry =>
+        {
+            if (entry.Kind != LogKind.Info) Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}");
+        };
+        Main.Start();
+        App.Models.ResolverGDPR.OnAcceptPPHandler();
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[level - 1]);
+        Until(() => App.Location is { State: LocState.Play });
+    }
+
+    static Location Level => App.Location ?? throw new ArgumentException("The level is over.");
+
+    public void Play(string[] words)
+    {
+        switch (words[0])
+        {
+            case "rest": Until(static () => !Level.Queue.IsQueueBusy() && Level.View.MovingElements.Count == 0); break;
+            case "wait": Wait((int)(Number(words[1]) * Clock.StepsPerSecond)); break;
+            case "tap": Touch(Cell(words, 1), Vector2.Zero); break;
+            case "swipe": Touch(Cell(words, 1), DirectionsConfig.GetDirection(Enum.Parse<Directions>(words[3], ignoreCase: true)).ToVector()); break;
+            case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point, (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
+            case "put": Level.ConvertCell(Cell(words, 1), Enum.Parse<ElementType>(words[3]), words.Length > 4 ? (int)Number(words[4]) : 0); break;
+            case "film": camera.Roll((int)Number(words[1]), words.Length > 2 ? Around(Cell(words, 2), Cell(words, 4)) : null); break;
+            default: throw new FormatException("There is no such order.");
+        }
+    }
+
+    public void Dispose() => host.Dispose();
+
+    static float Number(string word) => float.Parse(word);
+
+    static Point Cell(string[] words, int at) => new((int)Number(words[at]), (int)Number(words[at + 1]));
+
+    static Vector2 Place(Vector2 onBoard) => Host.Current.Screen.ToWindow(Level.View.ElementsPool.Container.ToWorld(onBoard));
+
+    static SKRect Around(Point first, Point last)
+    {
+        var half = new Vector2(LocConfig.CellSize / 2f);
+        var (low, high) = (Place(first.ToVector() - half), Place(last.ToVector() + half));
+        return new(low.X, high.Y, high.X, low.Y);
+    }
+
+    /// <summary>As fast as a hand: a swipe takes a tenth of a second.</summary>
+    void Touch(Point cell, Vector2 way)
+    {
+        const int Steps = 6;
+        Move(cell.ToVector());
+        host.Input.PressPointer();
+        camera.Step();
+        for (var i = 1; i <= Steps && way != Vector2.Zero; i++) Move(cell.ToVector() + way * i / Steps);
+        host.Input.ReleasePointer();
+        camera.Step();
+    }
+
+    void Move(Vector2 onBoard)
+    {
+        var place = Place(onBoard);
+        host.Input.MovePointer(place.X, place.Y);
+        camera.Step();
+    }
+
+    void Wait(int steps)
+    {
+        for (; steps > 0; steps--) camera.Step();
+    }
+
+    void Until(Func<bool> isSo)
+    {
+        for (var left = Patience; left > 0 && !isSo(); left--) camera.Step();
+    }
+}
