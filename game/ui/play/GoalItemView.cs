@@ -8,6 +8,7 @@ public class GoalItemView : BaseViewItem
     [Bind] protected readonly Label text = null!;
     [Bind] protected readonly SceneObject container = null!;
     [Bind] protected readonly SceneObject completeIcon = null!;
+    [Bind] protected readonly AnimationPlayer? arrival;
 
     int currentValue;
     bool taskAlreadyCompleted;
@@ -70,6 +71,11 @@ public class GoalItemView : BaseViewItem
 
     void Bounce()
     {
+        if (arrival != null)
+        {
+            (arrival.Object.IsOn, arrival.HidesAtEnd) = (true, true);
+            arrival.Play();
+        }
         Object.Host.Tweens.KillOf(container);
         new Sequence(container).Append(container.ScaleTo(Larger, BounceSeconds)).Append(container.ScaleTo(1, BounceSeconds));
     }
