@@ -98,8 +98,11 @@ sealed unsafe class Window : IDisposable
 
     bool Create(string title, SDL_WindowFlags flags)
     {
+        var display = SDL_GetPrimaryDisplay();
+        // On fine screens the system wants everything larger.
+        var height = (int)(FullHeight * Math.Max(1, SDL_GetDisplayContentScale(display)));
         SDL_Rect free;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? Math.Min(FullHeight, (int)(free.h * Share)) : FullHeight;
+        if (SDL_GetDisplayUsableBounds(display, &free)) height = Math.Min(height, (int)(free.h * Share));
         window = SDL_CreateWindow(title, (int)(height * Shape), height,
             flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         return window != null;
