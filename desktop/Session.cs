@@ -26,13 +26,16 @@ sealed unsafe class Session : IDisposable
         // The drawing library begins with a look at every font of the system, which takes longer than the window.
         Task.Run(static () => SKTypeface.Default);
         host.Logged += Print;
+        host.Provide<Device>(computer);
+        // The game gets ready on other cores while the system opens the window.
+        var start = Task.Run(StartGame);
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
         events = new(host, window);
-        host.Provide<Device>(computer);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
-        Main.Start(DataFolder.Of(Name, FolderVariable));
+        start.Wait();
+        host.Enter();
     }
 
     public void Run()
@@ -73,6 +76,12 @@ sealed unsafe class Session : IDisposable
     }
 
     static double Now => SDL_GetTicksNS() / 1e9;
+
+    void StartGame()
+    {
+        host.Enter();
+        Main.Start(DataFolder.Of(Name, FolderVariable));
+    }
 
     void Draw() => host.Renderer.Draw(window.BeginPicture());
 
