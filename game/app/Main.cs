@@ -47,6 +47,7 @@ public sealed class Main : Component
         if (Privacy.IsPPAccepted) CloudAndConfig();
         else Privacy.OnAcceptPP += OnAcceptPP;
         UIManager.ChangeScreen<HomeLoaderScreen>();
+        Run(MakeOverlays());
     }
 
     /// <summary>After a long pause the server may have news.</summary>
@@ -58,6 +59,13 @@ public sealed class Main : Component
             deactivateTime = null;
             if (Privacy.IsPPAccepted && (TimeUtils.UtcNow - since).TotalMinutes >= LongPause) CloudAndConfig();
         }
+    }
+
+    /// <summary>The first picture does not wait for what it doesn't show.</summary>
+    static IEnumerator<Wait> MakeOverlays()
+    {
+        yield return Wait.Step;
+        UIManager.CreatePermanentView<CoinsPanelView>();
     }
 
     /// <summary>The player begins anew, and is asked about privacy again.</summary>

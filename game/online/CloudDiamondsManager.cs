@@ -13,9 +13,12 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     public const string SyncIapPurchase = "iap diamonds sync";
     public const string SendLocalData = "send to server local data";
     public const string SyncBothDataReal = "synced local and server data with real";
+    public const string SyncFBUser = "synced local and server real diamonds for FB user.";
+    public const string SyncFirstTime = "first time ^)";
     public const string BuySomething = "change dimamonds buy something";
     public const string ClearDiamonds = "clear diamonds count";
     public const string ClearAllDAta = "clear ALL user data";
+    public const string ServerData = "sync server data progress";
 
     readonly CloudLocalSave save = cloud.DataSave;
 

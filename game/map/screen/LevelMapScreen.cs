@@ -4,6 +4,7 @@ public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
     [Bind] readonly LevelsMap levelsMap = null!;
     [Bind] readonly Button settingsButton = null!;
     [Bind("LevelMapStarsPanel")] readonly SceneObject starsPanel = null!;
+    [Bind("LivesPanel")] readonly SceneObject livesPanel = null!;
 
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
@@ -25,6 +26,7 @@ public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
     {
         Object.Add<LevelMapAnimations>();
         Binder.Attach<LevelMapStarsPanel>(starsPanel);
+        Binder.Attach<LivesPanel>(livesPanel);
         AddController(settingsButton, OpenSettings);
     }
 

@@ -19,6 +19,7 @@ public sealed class ViewTemplates
         ViewMotions.AddTo(Host.Current.Clips);
         MapLevelClips.AddTo(Host.Current.Clips);
         LevelMotions.AddTo(Host.Current.Clips);
+        DiamondMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

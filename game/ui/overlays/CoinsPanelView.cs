@@ -1,0 +1,182 @@
+using System.Globalization;
+using Orvane;
+
+namespace Core.UI;
+
+/// <summary>
+/// The player's diamonds, over everything. The counter comes and goes with the views that need it, and shows itself for a few seconds when
+/// the balance changes elsewhere.
+/// </summary>
+public sealed partial class CoinsPanelView : BasePermanentView
+{
+    const float AUTOSHOW_DURATION_DURATION = 5, AUTOHIDE_DELAY = .5f, TWEEN_DURATION = 1.5f, BlockerSeconds = .1f;
+    const float WidthWithButton = 460, WidthAlone = 380;
+
+    [Bind] readonly Area content = null!;
+    [Bind] readonly Label coinsText = null!;
+    [Bind] readonly Button addButton = null!;
+    [Bind] readonly SceneObject coinsUsedParticles = null!, coinsAddedParticles = null!, coinIcon = null!;
+    [Bind] readonly ClipPlayer coinsAnimator = null!;
+
+    Emitter usedDiamonds = null!, addedDiamonds = null!;
+    bool autohide;
+
+    /// <summary>What the counter shows now, and what it is heading for.</summary>
+    int tweenValue, currentValue;
+
+    /// <summary>A balance to count to when the counter has appeared, and one to count to when the player has read about the purchase.</summary>
+    int? newValueContainer, newDiamondsAfterPurchase;
+
+    Tween? currentCounterTween;
+    Routine? currentHideRoutine;
+
+    /// <summary>Where diamonds fly to.</summary>
+    public SceneObject CoinIcon => coinIcon;
+
+    /// <summary>Off while diamonds that fly in are show enough.</summary>
+    public bool CouldShowAddParticles { get; set; } = true;
+
+    public bool AddButtonActive
+    {
+        set
+        {
+            addButton.Object.IsOn = value;
+            content.SetWidth(value ? WidthWithButton : WidthAlone);
+        }
+    }
+
+    static SyncedDiamonds Balance => App.Models.User.Coins;
+
+    /// <summary>The icon beats as long as diamonds arrive at it.</summary>
+    public void AnimateCoinIcon(bool animate)
+    {
+        if (animate) coinsAnimator.Play(DiamondMotions.Beat);
+        else
+        {
+            coinsAnimator.Stop();
+            coinsAnimator.Sample(DiamondMotions.Beat, 0);
+        }
+    }
+
+    /// <summary>Counts to a new balance. A count that is cut short jumps to its end first.</summary>
+    public void UpdateCoins(int newValue)
+    {
+        // Who waits without an end of its own waits for something else.
+        if (UIManager.DialogManager.Dialogs.OfType<GameBlockerDialog>().LastOrDefault() is { AutoClose: true } blocker) blocker.Close(BlockerSeconds);
+        currentCounterTween?.Kill();
+        ShowValue(currentValue);
+        currentCounterTween = Object.Host.Tweens.Number(tweenValue, newValue, TWEEN_DURATION, value => ShowValue((int)MathF.Round(value)), this).InRealTime().Then(() =>
+        {
+            currentCounterTween = null;
+            AnimateCoinIcon(false);
+        });
+        DefineParticles(newValue - currentValue);
+        currentValue = newValue;
+    }
+
+    protected override void OnViewCreated()
+    {
+        (usedDiamonds, addedDiamonds) = (coinsUsedParticles.Add(DiamondMotions.MakeChips()), coinsAddedParticles.Add(DiamondMotions.MakeSparks()));
+        AddController(addButton, static () => App.Controllers.Store.OpenStoreDialog(CurrentLocation()));
+        currentValue = Balance.TotalCount;
+        ShowValue(currentValue);
+        AddButtonActive = false;
+        Balance.UpdateEvent += OnCoinsUpdate;
+        UIManager.DialogManager.DialogChanged += OnViewChanged;
+        UIManager.DialogManager.OnDialogClosed += OnDialogClose;
+        UIManager.ScreenManager.ScreenChanged += OnViewChanged;
+    }
+
+    protected override void OnViewDestroyed()
+    {
+        Balance.UpdateEvent -= OnCoinsUpdate;
+        UIManager.DialogManager.DialogChanged -= OnViewChanged;
+        UIManager.DialogManager.OnDialogClosed -= OnDialogClose;
+        UIManager.ScreenManager.ScreenChanged -= OnViewChanged;
+    }
+
+    protected override void OnShowEnd()
+    {
+        if (newValueContainer is { } value) UpdateCoins(value);
+        newValueContainer = null;
+        base.OnShowEnd();
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        currentHideRoutine?.Stop();
+        autohide = false;
+        AnimateCoinIcon(false);
+    }
+
+    void OnViewChanged(string viewName)
+    {
+        if (viewesWithPermanentPanel.TryGetValue(viewName, out var view))
+        {
+            if (!view.dontShow)
+            {
+                AddButtonActive = view.addButtonShowed;
+                currentHideRoutine?.Stop();
+                if (!Active) UIManager.ShowPermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
+            }
+            Canvas.Order = view.isUnderView && UIManager.GetCurrentTopView() is { } top ? top.Canvas.Order - 1 : PermanentViewManager.PERMANENTVIEW_SORTING_ORDER;
+        }
+        else if (Active)
+        {
+            if (currentCounterTween == null) Hide();
+            else HideAfter(AUTOHIDE_DELAY);
+        }
+    }
+
+    void OnDialogClose(string dialogName)
+    {
+        if (dialogName == nameof(OkDialog) && newDiamondsAfterPurchase is { } bought)
+        {
+            UpdateCoins(bought);
+            newDiamondsAfterPurchase = null;
+        }
+        if (UIManager.GetCurrentTopView() is { } top) OnViewChanged(top.GetType().Name);
+    }
+
+    void OnCoinsUpdate(UpdateDiamondsData data)
+    {
+        currentHideRoutine?.Stop();
+        if (Active && data.ForWhat == CloudDiamondsManager.SyncIapPurchase) newDiamondsAfterPurchase = data.Value;
+        else if (Active) UpdateCoins(data.Value);
+        else if (CanShowPermanentCoinsPanel(data.ForWhat))
+        {
+            AddButtonActive = false;
+            (autohide, newValueContainer) = (true, data.Value);
+            UIManager.ShowPermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
+        }
+        else
+        {
+            currentValue = data.Value;
+            ShowValue(data.Value);
+        }
+        if (autohide) HideAfter(AUTOSHOW_DURATION_DURATION);
+    }
+
+    void ShowValue(int value) => coinsText.Text = (tweenValue = value).ToString(CultureInfo.InvariantCulture);
+
+    void Hide() => UIManager.HidePermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
+
+    void HideAfter(float seconds)
+    {
+        currentHideRoutine?.Stop();
+        currentHideRoutine = Run(AutoHide(seconds));
+    }
+
+    IEnumerator<Wait> AutoHide(float duration)
+    {
+        yield return Wait.RealSeconds(duration);
+        Hide();
+    }
+
+    void DefineParticles(int delta)
+    {
+        if (delta < 0) DiamondMotions.Burst(usedDiamonds, delta);
+        else if (delta > 0 && CouldShowAddParticles) DiamondMotions.Burst(addedDiamonds, delta);
+    }
+}

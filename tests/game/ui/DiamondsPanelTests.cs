@@ -1,0 +1,55 @@
+using Tests.Dialogs;
+using Tests.Shell;
+
+namespace Tests.Interface;
+
+public sealed class DiamondsPanelTests : IDisposable
+{
+    readonly GameRun run = new();
+
+    public DiamondsPanelTests()
+    {
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+        run.Test.Press("template");
+        run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
+    }
+
+    static CoinsPanelView Panel => UIManager.GetPermanentView<CoinsPanelView>()!;
+    static string Text => Panel.Object.FindBelow<Label>(inactive: true)!.Text;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void The_balance_shows_itself_when_it_changes_and_goes_after_a_while()
+    {
+        Assert.False(Panel.Active);
+        App.Models.User.Coins.AddDiamonds(250);
+        run.Test.Seconds(2.5f);
+        Assert.Equal((true, "1750"), (Panel.Active, Text));
+        App.Models.User.Coins.UseDiamonds(50, null);
+        run.Test.Seconds(4);
+        Assert.Equal((true, "1700"), (Panel.Active, Text));
+        run.Test.Seconds(2);
+        Assert.False(Panel.Active);
+        App.Models.User.Coins.Clear();
+        run.Test.Seconds(1);
+        Assert.Equal((false, "1500"), (Panel.Active, Text));
+    }
+
+    [Fact]
+    public void The_balance_is_seen_where_it_matters()
+    {
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null);
+        ((LevelMapScreen)UIManager.ScreenManager.CurrentScreen!).OpenLastAvailablePrelevel();
+        run.Test.Until(() => UIManager.DialogManager.TopDialog is PreLevelDialog { buttonsEnabled: true });
+        Assert.True(Panel.Active);
+        Assert.Equal(UIManager.DialogManager.TopDialog!.Canvas.Order - 1, Panel.Canvas.Order);
+        run.Test.Press("closeButton");
+        run.Test.Seconds(1);
+        Assert.Equal((true, 12000), (Panel.Active, Panel.Canvas.Order));
+        run.Test.Press("settingsButton");
+        run.Test.Seconds(1);
+        Assert.False(Panel.Active);
+    }
+}
