@@ -21,6 +21,10 @@ public sealed class CloudLocalSave
     /// <summary>The diamonds hold a change that the server may not have.</summary>
     public LocalSaveBool IsDirty { get; } = new("cloud.isDirty");
     public LocalSaveBool WasAnyPurchase { get; } = new("cloud.wasAnyPurchase");
+    /// <summary>The game was started before.</summary>
+    public LocalSaveBool WasPlay { get; } = new("cloud.wasPlay");
+
+    /// <summary>How often the game was started again.</summary>
     public LocalSaveInt AllSessionCount { get; } = new("cloud.allSessionCount");
 
     /// <summary>Sessions that the server has not counted yet.</summary>

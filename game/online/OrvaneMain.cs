@@ -47,7 +47,8 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>Counts the start, and tells the server of a purchase that it does not know yet.</summary>
     public void Initialize()
     {
-        DataSave.AllSessionCount.Value++;
+        if (DataSave.WasPlay.Value) DataSave.AllSessionCount.Value++;
+        DataSave.WasPlay.Value = true;
         SendPaidUserToParse();
     }
 

@@ -20,7 +20,7 @@ public sealed class HiddenInfoData
     [
         "Player ID: " + OrvaneMain.Instance.PlayerId,
         "Device ID: " + OrvaneMain.Instance.CurrentDevice,
-        "Device unique ID: ..." + OrvaneMain.Instance.DataSave.DeviceIFA.Value[^4..],
+        "Device unique ID: ..." + string.Concat(OrvaneMain.Instance.DataSave.DeviceIFA.Value.TakeLast(4)),
         $"Game version: {BuildConfig.VersionInt}",
         $"Server version: {App.Models.RemoteConfig.serverGameVersion}",
     ];

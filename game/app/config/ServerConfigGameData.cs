@@ -12,6 +12,9 @@ public sealed class ServerConfigGameData
     /// <summary>The version of the levels that the server sent last.</summary>
     readonly LocalSaveInt levelsVersion = new("sConfig.LevelsVersion");
 
+    /// <summary>The version that is on its way; each is asked for once.</summary>
+    int nextLevelsVersion;
+
     public event Action? OnUpdate;
 
     /// <summary>The newest version of the game, -1 while the server has named none.</summary>
@@ -30,7 +33,7 @@ public sealed class ServerConfigGameData
         foreach (var booster in data.DefaultBoosters)
             if (Enum.TryParse<BoosterType>(booster.BoosterType, out var type)) defaultBoostersCount[type] = booster.DefaultCount;
         (isForceUpdate, serverGameVersion) = (data.ForceUpdate, data.Version);
-        if (data.LevelsVersion > levelsVersion.Value && BuildConfig.Instance["statics"] is { Length: > 0 } statics) LoadLevels($"{statics}/{LevelsFile}", data.LevelsVersion);
+        LoadLevels(data.LevelsVersion);
         OnUpdate?.Invoke();
     }
 
@@ -41,11 +44,18 @@ public sealed class ServerConfigGameData
     public string? GetLevelsXML() => levelsVersion.Value >= AppConfig.EmbendedLevelsVersion ? Host.One<GameFiles>().ReadText(LevelsFile) : null;
 
     /// <summary>New levels count from the next start on.</summary>
-    void LoadLevels(string address, int version) => DBLevelsLoader.Execute(new(address, reply =>
+    void LoadLevels(int version)
     {
-        if (reply.IsSuccess) SaveLevels(reply.Text, version);
-        else Log.Error($"Failed to loading file by url = {address}, reason = {reply.Error}");
-    }));
+        if (version <= Math.Max(levelsVersion.Value, nextLevelsVersion) || BuildConfig.Instance["statics"] is not { Length: > 0 } statics) return;
+        nextLevelsVersion = version;
+        var address = $"{statics}/{LevelsFile}";
+        DBLevelsLoader.Execute(new(address, reply =>
+        {
+            nextLevelsVersion = 0;
+            if (reply.IsSuccess) SaveLevels(reply.Text, version);
+            else Log.Error($"Failed to loading file by url = {address}, reason = {reply.Error}");
+        }));
+    }
 
     /// <summary>Takes the place of the levels before only when they can be read.</summary>
     public void SaveLevels(string text, int version)

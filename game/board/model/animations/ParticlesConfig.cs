@@ -9,13 +9,13 @@ public static class ParticlesConfig
 
     static readonly Vector4[] colors =
     [
-        Color(255, 159, 159),
-        Color(149, 255, 100),
-        Color(255, 220, 128),
-        Color(255, 187, 230),
-        Color(255, 254, 159),
-        Color(77, 201, 255),
-        Color(156, 240, 243),
+        ColorUtils.FromHexRGB(255, 159, 159),
+        ColorUtils.FromHexRGB(149, 255, 100),
+        ColorUtils.FromHexRGB(255, 220, 128),
+        ColorUtils.FromHexRGB(255, 187, 230),
+        ColorUtils.FromHexRGB(255, 254, 159),
+        ColorUtils.FromHexRGB(77, 201, 255),
+        ColorUtils.FromHexRGB(156, 240, 243),
     ];
 
     /// <summary>Red, green, blue and opacity from 0 to 1; white for a colour that pieces don't have.</summary>
@@ -25,6 +25,4 @@ public static class ParticlesConfig
         Log.Warning($"Color {color} is not valid");
         return Vector4.One;
     }
-
-    static Vector4 Color(int red, int green, int blue) => new Vector4(red, green, blue, 255) / 255;
 }
