@@ -44,7 +44,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>Tells which device wrote the player's row last.</summary>
     public string CurrentDeviceHash => StringUtil.Md5Sum(CurrentDevice);
 
-    /// <summary>Counts the start, and tells the server of a purchase that it does not know yet.</summary>
+    /// <summary>Counts how often the player comes back, and tells the server of a purchase that it does not know yet.</summary>
     public void Initialize()
     {
         if (DataSave.WasPlay.Value) DataSave.AllSessionCount.Value++;

@@ -1,3 +1,5 @@
+using Loc.Core.GridWorks.Testing;
+
 namespace Loc.Commands;
 
 /// <summary>The pieces that may be turned into bombs as a gift.</summary>
@@ -8,8 +10,8 @@ static class PlainPieces
     {
         var found = new List<Element>();
         foreach (var point in grid.GetEnumerable(Layer.Match))
-            if (grid[point] is { Type: ElementType.Simple, Colorizer: { } colorizer } element && grid[point.ToLayer(Layer.Blocker)] == null
-                && !(skipFixed && colorizer.IsFixedColor))
+            if (grid[point] is { Type: ElementType.Simple, Colorizer: { } colorizer } element && !(skipFixed && colorizer.IsFixedColor)
+                && new GridCellTest(point).NotLocked().Test())
                 found.Add(element);
         RandomUtils.RandomizeList(found);
         if (found.Count > count) found.RemoveRange(count, found.Count - count);

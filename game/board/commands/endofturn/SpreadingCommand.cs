@@ -1,3 +1,4 @@
+using Loc.Core.GridWorks.Testing;
 using Loc.Core.SpawnWorks;
 
 namespace Loc.Commands.Finalizers;
@@ -34,8 +35,6 @@ public sealed class SpreadingCommand : LocContext, ICommand
 
     /// <summary>Only plain pieces and bombs that nothing holds or covers give way: whatever a goal may wait for stays.</summary>
     static bool IsGoodCell(Point point) =>
-        Loc.Grid.Contains(point)
-        && Loc.Grid[point]! is var element && (element.Type == ElementType.Simple || ElementTypeMap.IsBomb(element.Type))
-        && element.Armor is { IsLocked: false }
-        && !Loc.Grid.Contains(point.ToLayer(Layer.Fore)) && !Loc.Grid.Contains(point.ToLayer(Layer.Blocker));
+        new GridCellTest(point).NotNull().NotLocked().NotBesideOf<Element>().Test()
+        && Loc.Grid[point] is { Armor.IsLocked: false } element && (element.Type == ElementType.Simple || ElementTypeMap.IsBomb(element.Type));
 }
