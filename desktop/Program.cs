@@ -1,4 +1,13 @@
 using Desktop;
 
-using var session = new Session(args);
-session.Run();
+try
+{
+    using var session = new Session(args);
+    session.Run();
+    return 0;
+}
+catch (PlatformNotSupportedException exception)
+{
+    Console.Error.WriteLine(exception.Message);
+    return 1;
+}

@@ -30,7 +30,7 @@ sealed unsafe class Session : IDisposable
         // The game gets ready on other cores while the system opens the window.
         var start = Task.Run(StartGame);
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
         events = new(host, window);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));

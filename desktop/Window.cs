@@ -93,7 +93,7 @@ sealed unsafe class Window : IDisposable
         }
         // Else the picture would make a detour over the same imitation.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-        return Create(title, 0) ? new CpuSurface(window) : throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        return Create(title, 0) ? new CpuSurface(window) : throw new PlatformNotSupportedException($"No window can be opened: {SDL_GetError()}");
     }
 
     bool Create(string title, SDL_WindowFlags flags)
