@@ -81,6 +81,7 @@ sealed unsafe class Session : IDisposable
     {
         host.Enter();
         Main.Start(DataFolder.Of(Name, FolderVariable));
+        MakerTools.Start();
     }
 
     void Draw() => host.Renderer.Draw(window.BeginPicture());

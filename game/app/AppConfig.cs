@@ -13,6 +13,9 @@ public static class AppConfig
     /// <summary>A build for developers, which has their screens as well.</summary>
     public static bool DEV_BUILD => BuildConfig.Instance["build", "developer"] == "true";
 
+    /// <summary>A build for guests among the makers, who get a part of the tools.</summary>
+    public static bool GUEST_BUILD => BuildConfig.Instance["build", "guest"] == "true";
+
     public const int SmartDailyBonusFromLevel = 7;
     public const int FirstBoosterLevel = 12;
     public const int SecondBoosterLevel = 14;
