@@ -15,6 +15,9 @@ public sealed class AnimationFrames
     /// <summary>What is turned or scaled by less than this stands still.</summary>
     const float Tolerance = 1e-3f;
 
+    /// <summary>Square units of the view. An image larger than this takes as long as its shapes, and too much memory.</summary>
+    const float Largest = 600_000;
+
     readonly Dictionary<(Look, int Frame), FrameImage> images = [];
     readonly HashSet<Look> begun = [];
     readonly Dictionary<float, long> scales = [];
@@ -29,7 +32,8 @@ public sealed class AnimationFrames
     public void Draw(Brush brush, AnimationFile file, int frame, int colour = 0)
     {
         if (file.IsMissing) return;
-        if (Quarters(brush.Matrix) is not { } quarters || !IsSteady(brush.Scale))
+        var enlarged = brush.Scale / brush.ViewScale;
+        if (file.Width * file.Height * enlarged * enlarged > Largest || Quarters(brush.Matrix) is not { } quarters || !IsSteady(brush.Scale))
         {
             Draw(brush.Place(), file, frame, colour);
             return;
