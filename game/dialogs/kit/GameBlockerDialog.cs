@@ -4,6 +4,8 @@
 /// </summary>
 public sealed class GameBlockerDialog : BaseDialog
 {
+    [Bind] readonly SceneObject bizzle = null!;
+
     Routine? wait;
 
     public event Action? OnAutoClose;
@@ -24,6 +26,12 @@ public sealed class GameBlockerDialog : BaseDialog
             Restart();
         }
     } = true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        bizzle.Add<CircleMover>();
+    }
 
     public override void Close()
     {

@@ -83,9 +83,6 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
 
     public ConfiguredDragonBonesAnimation ShowColorBoosterHit(Point point, int color) => Show(Effector.ColorBoosterHitPath(color), point);
 
-    public ConfiguredDragonBonesAnimation ShowHummerBooster(Point point, Action? completeAction = null) =>
-        Show(Effector.HummerBoosterPath, point, completeAction, OverBoard(1));
-
     public ConfiguredDragonBonesAnimation ShowBombBooster(Point point, Action? completeAction = null) =>
         Show(Effector.BombBoosterPath, point, completeAction, OverBoard(1));
 

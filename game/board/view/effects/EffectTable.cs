@@ -73,7 +73,6 @@ public static class EffectTable
         ("Grow/AlternativeSpreadingBlocker", new("mushroom-grow", 25)),
         ("Grow/", new("candle-grow", 25)),
 
-        ("Boosters/HummerBooster", new("hammer-hit", 40, Kill, 18)),
         ("Boosters/BombBooster", new("bomb-booster", 52, Kill, 26)),
         ("Explosions/ColorBoosterHit/", new("note-hit", 26)),
         ("DropDown/DropDownCollectAnimation", new("jar-caught", 30)),

@@ -20,7 +20,6 @@ public sealed class Effector : LocContext
     public const string SideVulnerableDestroyAniamtionPath = EffectsRoot + "SideVulnerable/SimpleSideVulnerableDestroying";
     public const string MovableBlockerExplosion = EffectsRoot + "MovableBlockerHit";
     public const string ElementsBasketBlockerExplosionPath = ExplosionsRoot + "ElementsBasketBlocker/ElementsBasketBlocker_Explosion";
-    public const string HummerBoosterPath = EffectsRoot + "Boosters/HummerBooster";
     public const string BombBoosterPath = EffectsRoot + "Boosters/BombBooster";
     public const string LighterActivationPath = EffectsRoot + "Lighter/LighterActivation";
     public const string LighterIdlePath = EffectsRoot + "Lighter/LighterIdle";
