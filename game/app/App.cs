@@ -15,6 +15,7 @@ public static class App
     public static LocalSaveData SaveData => Models.SaveData;
     public static MediaController Media => State.Media;
     public static AppView View => State.View;
+    public static GameEventsManager GameEventsManager => State.GameEventsManager;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -25,5 +26,6 @@ public static class App
         public AppData Models => field ??= new();
         public MediaController Media => field ??= new();
         public AppView View => field ??= new();
+        public GameEventsManager GameEventsManager => field ??= new();
     }
 }

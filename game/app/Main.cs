@@ -39,6 +39,8 @@ public sealed class Main : Component
         App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
+        App.GameEventsManager.Init();
+        OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
         App.Models.User.Coins.Initialize();
@@ -109,6 +111,7 @@ public sealed class Main : Component
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
+        App.GameEventsManager.OnConfigReceived(fullConfigString);
         PrivacyDialogs.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
     }

@@ -32,11 +32,13 @@ public sealed class GameFiles(string? folder)
     /// <summary>Local time of the last write, or null when there is no such file.</summary>
     public DateTime? Written(string name) => folder != null && File.Exists(PathOf(name)) ? File.GetLastWriteTime(PathOf(name)) : null;
 
-    /// <summary>Names partly come from servers, so nothing in them may lead out of the folder.</summary>
+    /// <summary>Names partly come from servers, so nothing in them may lead out of the folder. They may lead into folders below it.</summary>
     string PathOf(string name)
     {
-        if (name.Any(static letter => !char.IsAsciiLetterOrDigit(letter) && letter is not ('_' or '-' or '.')) || name.StartsWith('.'))
-            throw new ArgumentException($"\"{name}\" is no file name.", nameof(name));
+        if (!name.Split('/').All(IsPlain)) throw new ArgumentException($"\"{name}\" is no file name.", nameof(name));
         return Path.Combine(folder!, name);
     }
+
+    static bool IsPlain(string part) =>
+        part.Length > 0 && !part.StartsWith('.') && part.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');
 }

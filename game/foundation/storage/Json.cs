@@ -7,9 +7,9 @@ namespace Core;
 /// <summary>JSON as plain values: text-keyed dictionaries, lists, texts, numbers (int, long or decimal), booleans and null.</summary>
 public static class Json
 {
-    static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true };
+    static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true, IgnoreReadOnlyProperties = true };
 
-    /// <summary>Compact text with the keys in the order in which they were added.</summary>
+    /// <summary>Compact text with the keys in the order in which they were added. What a record works out by itself is left out.</summary>
     public static string Write(object? value) => JsonSerializer.Serialize(value, Options);
 
     /// <summary>Null when the text is not JSON.</summary>

@@ -29,6 +29,9 @@ public static partial class TextUtils
         return (hours > 0 ? $"{hours}:" : "") + $"{ts.Minutes:00}:{ts.Seconds:00}";
     }
 
+    /// <summary>All hours, with two digits at least, then minutes and seconds.</summary>
+    public static string ToHours(TimeSpan span) => $"{(int)span.TotalHours:00}:{span.Minutes:00}:{span.Seconds:00}";
+
     /// <summary>The number in the text (0 when there is none), held within the limits.</summary>
     public static int Parse2Int(string? value, int minValue, int maxValue) => Math.Clamp(StringUtil.ToInt(value), minValue, maxValue);
 

@@ -76,6 +76,7 @@ public sealed partial class LevelsMap
         }
         if (App.Models.Map.AnimateOpening) Run(FinishOpening(number));
         else CheckLevelMapAction(number, true);
+        if (LevelUp.IsValid) LevelUp.HideKeyBeforeOpenChest();
         LevelReached?.Invoke(new(number));
     }
 

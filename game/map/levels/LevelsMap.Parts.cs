@@ -17,7 +17,11 @@ public sealed partial class LevelsMap
                 if (!part.IsLoaded && IsNear(part, MaskScaleActivation)) SpawnPart(part);
     }
 
-    public void SpawnPart(LevelMapPart part) => part.Init(mapParts.IndexOf(part) + 1);
+    public void SpawnPart(LevelMapPart part)
+    {
+        part.Init(mapParts.IndexOf(part) + 1);
+        AddLevelUpIdleIcons(part);
+    }
 
     /// <summary>Brings a point of the land into the middle of the view, as far as the map reaches.</summary>
     public void FocusScrollOnPoint(Vector2 point)

@@ -53,12 +53,18 @@ public sealed partial class LevelsMap : Component
     {
         Progress.OnUpdate += Rebuild;
         Progress.OnLevelOpen += OnLevelOpenUpdate;
+        LevelUp.OnAppearChest += AppearLevelUpChest;
+        LevelUp.OnAppearKey += AppearLevelUpKey;
+        LevelUp.OnChestFly += HideLevelUpChest;
     }
 
     protected override void OnDisabled()
     {
         Progress.OnUpdate -= Rebuild;
         Progress.OnLevelOpen -= OnLevelOpenUpdate;
+        LevelUp.OnAppearChest -= AppearLevelUpChest;
+        LevelUp.OnAppearKey -= AppearLevelUpKey;
+        LevelUp.OnChestFly -= HideLevelUpChest;
     }
 
     protected override void OnStart() => Run(Begin());
@@ -75,6 +81,7 @@ public sealed partial class LevelsMap : Component
     {
         Fit();
         UpdateMaxDoneLevel();
+        LevelUp.UpdateEventState();
         UpdateScrollAndSpawnMap();
         yield return Wait.Step;
         if (App.Models.Map.AnimateOpening)

@@ -1,9 +1,12 @@
 /// <summary>The button of one level on the map.</summary>
 public sealed class MapLevel : Component
 {
-    [Bind] readonly SceneObject pathPivot = null!;
+    [Bind] readonly SceneObject pathPivot = null!, eventIconsParent = null!;
     [Bind] readonly NumberToImages numberToImages = null!;
     [Bind] readonly MapLevelStateAnimation stateAnimation = null!;
+
+    LevelUpChestLevelIcon? chestIcon;
+    LevelUpKeyLevelIcon? chestKeyIcon;
 
     public int number { get; set; }
     public LevelsMap levelMap { get; set; } = null!;
@@ -26,7 +29,25 @@ public sealed class MapLevel : Component
 
     public SceneObject GetStar(int num) => stateAnimation.GetStar(num);
 
+    /// <param name="appear">It comes up now; otherwise it has stood here before.</param>
+    public void AddLevelUpChest(bool appear) => AddIcon(ref chestIcon, appear);
+
+    public void AddLevelUpKey(bool appear) => AddIcon(ref chestKeyIcon, appear);
+
+    public void RemoveLevelUpChest()
+    {
+        if (chestIcon.Exists()) chestIcon.Hide();
+    }
+
     protected override void OnCreated() => Object.Get<Button>()!.Clicked += OnClick;
+
+    void AddIcon<T>(ref T? icon, bool appear) where T : BaseLevelIcon
+    {
+        if (icon.Exists()) return;
+        icon = Object.Host.Templates.Create(typeof(T).Name, eventIconsParent).Get<T>()!;
+        if (appear) icon.Appear();
+        else icon.Idle();
+    }
 
     /// <summary>While the map shows something, levels only make their sound.</summary>
     void OnClick()

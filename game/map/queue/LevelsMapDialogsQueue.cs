@@ -4,6 +4,7 @@
 /// </summary>
 public sealed class LevelsMapDialogsQueue
 {
+    readonly HashSet<UrgentDialogType> currentUrgentDialogs = [];
     readonly HashSet<ExternalQueueBlockers> currentExternalBlockers = [];
     readonly Queue<Func<BaseView?>> dialogsQueue = [];
 
@@ -17,7 +18,7 @@ public sealed class LevelsMapDialogsQueue
         if (UIManager.DialogManager.DialogsShown || App.Controllers.UpdateGameListener.isForceUpdateNeeded || currentExternalBlockers.Count > 0) return false;
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
-        return App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowNextLevel();
+        return App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
@@ -28,6 +29,11 @@ public sealed class LevelsMapDialogsQueue
 
     public bool HasQueuedDialogs() => dialogsQueue.Count > 0;
 
+    /// <summary>Lets the queue be tried at every step until this kind had its turn.</summary>
+    public void AddUrgentDialog(UrgentDialogType type) => currentUrgentDialogs.Add(type);
+
+    public bool HasUrgentDialogs() => currentUrgentDialogs.Count > 0;
+
     public void AddExternalBlocker(ExternalQueueBlockers blocker) => currentExternalBlockers.Add(blocker);
 
     public void RemoveExternalBlocker(ExternalQueueBlockers blocker) => currentExternalBlockers.Remove(blocker);
@@ -36,6 +42,27 @@ public sealed class LevelsMapDialogsQueue
     {
         (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
         ShowNextLevel();
+    }
+
+    /// <summary>The next word about the chest event. What it announces comes to the map before another dialog may open.</summary>
+    bool ShowLevelUpDialog()
+    {
+        currentUrgentDialogs.Remove(UrgentDialogType.LevelUp);
+        if (App.GameEventsManager.LevelUpEvent is not { IsValid: true, Progress: { } progress } levelUp) return false;
+        if (progress.ChestShouldAppear)
+        {
+            AddExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
+            UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest);
+        }
+        else if (progress.KeyShouldAppear && levelUp.KeyCouldBePlaced())
+        {
+            AddExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
+            UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey);
+        }
+        else if (progress.NeedAnnounceKeyExpire) UIManager.OpenDialog<LevelUpAnnounceDialog>();
+        else if (progress.ChestShouldOpen) UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.OpenChest);
+        else return false;
+        return true;
     }
 
     /// <summary>A wish that meets an open dialog is forgotten.</summary>

@@ -1,5 +1,5 @@
 /// <summary>The map of all levels, with what stands around it.</summary>
-public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
+public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
 {
     [Bind] readonly LevelsMap levelsMap = null!;
     [Bind] readonly Button settingsButton = null!;
@@ -15,6 +15,8 @@ public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
 
     public void AddDialogToQueue(Func<BaseView?> func) => dialogsQueue.AddFunc(func);
 
+    public void AddUrgentDialogToQueue(UrgentDialogType urgentType) => dialogsQueue.AddUrgentDialog(urgentType);
+
     /// <summary>Opens the dialog of the player's next level, unless that is still locked.</summary>
     public void OpenLastAvailablePrelevel()
     {
@@ -25,6 +27,8 @@ public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
     protected override void OnCreated()
     {
         Object.Add<LevelMapAnimations>();
+        Object.Add<LevelMapEventsTimer>();
+        Binder.Attach<LevelUpButtonPopup>(levelUpButtonAnim.Object);
         Binder.Attach<LevelMapStarsPanel>(starsPanel);
         Binder.Attach<LivesPanel>(livesPanel);
         AddController(settingsButton, OpenSettings);
@@ -32,19 +36,30 @@ public sealed class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
 
     protected override void OnInitialize()
     {
+        levelUpButtonAnim.Object.IsOn = HasChest;
         if (ContextData is not { } from) return;
         var map = App.Models.Map;
         (map.levelCompleted, map.lastPlayedLevel) = (from.fromLevelComplete, from.levelNum);
     }
 
-    protected override void OnEnabled() => levelsMap.LevelSelected += LevelsMapOnLevelSelected;
+    protected override void OnEnabled()
+    {
+        levelsMap.LevelSelected += LevelsMapOnLevelSelected;
+        LevelUp.OnChestFly += OnChestFlyToScreen;
+        LevelUp.OnChestOpen += OnChestOpen;
+    }
 
-    protected override void OnDisabled() => levelsMap.LevelSelected -= LevelsMapOnLevelSelected;
+    protected override void OnDisabled()
+    {
+        levelsMap.LevelSelected -= LevelsMapOnLevelSelected;
+        LevelUp.OnChestFly -= OnChestFlyToScreen;
+        LevelUp.OnChestOpen -= OnChestOpen;
+    }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (dialogsQueue.HasQueuedDialogs() && !App.Models.Map.AnimateOpening) dialogsQueue.ShowDialog();
+        if ((dialogsQueue.HasUrgentDialogs() || dialogsQueue.HasQueuedDialogs()) && !App.Models.Map.AnimateOpening) dialogsQueue.ShowDialog();
     }
 
     protected override void OnBackButton() => UIManager.ChangeScreen<HomeLoaderScreen>();

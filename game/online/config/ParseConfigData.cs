@@ -33,7 +33,7 @@ public sealed class ParseConfigData
         Json.ParseObject(text)?.GetDictByKey("params") is { } full && full.GetDictByKey(Platform) is { } platform ? new(full, platform) : null;
 
     /// <summary>A record that lacks something counts as missing.</summary>
-    static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class
+    internal static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class
     {
         if (section.GetDictByKey(key) is not { } members) return null;
         try

@@ -20,6 +20,8 @@ public sealed class ViewTemplates
         MapLevelClips.AddTo(Host.Current.Clips);
         LevelMotions.AddTo(Host.Current.Clips);
         DiamondMotions.AddTo(Host.Current.Clips);
+        LevelUpMapMotions.AddTo(Host.Current.Clips);
+        LevelUpDialogMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

@@ -20,7 +20,7 @@ public class StorageTests
     [Theory]
     [InlineData("../settings")]
     [InlineData("..")]
-    [InlineData("a/b")]
+    [InlineData("a/../b")]
     [InlineData("a\\b")]
     public void No_file_name_leads_out_of_the_game_folder(string name) =>
         Assert.Throws<ArgumentException>(() => new GameFiles(Path.GetTempPath()).WriteText(name, ""));

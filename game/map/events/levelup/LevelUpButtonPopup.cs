@@ -1,0 +1,68 @@
+/// <summary>A bubble that explains the chest event for a moment when the chest or the key is tapped.</summary>
+public sealed class LevelUpButtonPopup : Component
+{
+    const float Seconds = 2;
+
+    [Bind] readonly Button button = null!;
+    [Bind] readonly ClipPlayer popupAnim = null!;
+    [Bind] readonly TextTranslator popupText = null!;
+
+    public LevelUpPopupLocation location { get; set; }
+
+    /// <summary>What there is to say now, if anything.</summary>
+    LocalizationFieldKey? TextKey => location switch
+    {
+        LevelUpPopupLocation.ChestOnLevel => LocalizationFieldKey.level_up_pop_up_chest,
+        LevelUpPopupLocation.KeyOnLevel => LocalizationFieldKey.level_up_pop_up_key,
+        _ => App.GameEventsManager.LevelUpEvent.Progress?.state switch
+        {
+            LevelUpEventState.KeyExpired => LocalizationFieldKey.level_up_pop_up_key_is_not,
+            LevelUpEventState.KeyOnMap => LocalizationFieldKey.level_up_pop_up_key_is,
+            _ => null,
+        },
+    };
+
+    protected override void OnCreated() => button.Clicked += OnClick;
+
+    /// <summary>A bubble that was cut short leaves nothing behind.</summary>
+    protected override void OnDisabled()
+    {
+        popupAnim.Object.IsOn = false;
+        button.IsInteractable = true;
+    }
+
+    void OnClick()
+    {
+        if (TextKey is { } key) ShowPopup(key);
+    }
+
+    void ShowPopup(LocalizationFieldKey textKey)
+    {
+        popupText.SetKey(textKey);
+        if (location != LevelUpPopupLocation.ChestOnSide) OpenInwards();
+        Run(AnimatePopup());
+    }
+
+    IEnumerator<Wait> AnimatePopup()
+    {
+        button.IsInteractable = false;
+        popupAnim.Object.IsOn = true;
+        popupAnim.Play(LevelUpMapMotions.PopupIn);
+        while (popupAnim.IsPlaying) yield return Wait.Step;
+        yield return Wait.Seconds(Seconds);
+        popupAnim.Play(LevelUpMapMotions.PopupOut);
+        while (popupAnim.IsPlaying) yield return Wait.Step;
+        popupAnim.Object.IsOn = false;
+        button.IsInteractable = true;
+    }
+
+    /// <summary>On the right half of the view the bubble opens to the left, where it has room.</summary>
+    void OpenInwards()
+    {
+        var (bubble, isRight) = (popupAnim.Object, Object.WorldPosition.X > 0);
+        var area = bubble.Lay();
+        bubble.Get<Sprite>()!.Name = isRight ? "views/speech-bubble-right" : "interface/speech-bubble";
+        area.Pivot = area.Pivot with { X = isRight ? 1 : 0 };
+        area.AnchoredPosition = area.AnchoredPosition with { X = MathF.Abs(area.AnchoredPosition.X) * (isRight ? -1 : 1) };
+    }
+}

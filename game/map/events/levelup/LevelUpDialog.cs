@@ -1,0 +1,98 @@
+/// <summary>
+/// Tells that there is a chest, or a key to it, and opens the chest. The chest and the key come to the map only after the player has confirmed.
+/// </summary>
+public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
+{
+    const float OpeningSeconds = 2, PauseAfterGift = .5f, DiamondsSeconds = 1.6f, ShortPause = .2f;
+
+    [Bind] readonly Label descriptionText = null!, timerText = null!;
+    [Bind] readonly TextTranslator buttonTextTranslator = null!;
+    [Bind] readonly TapToContinueText continueText = null!;
+    [Bind] readonly Button okButton = null!, continueButton = null!, collectButton = null!;
+    [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!;
+    [Bind] readonly ClipPlayer chestAnimation = null!;
+
+    bool dialogClosedManually, isClosingNow;
+
+    static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
+
+    protected override void OnCreated()
+    {
+        AddController(okButton, CloseManually);
+        AddController(continueButton, () => Run(ShowRewardAnimations()));
+        AddController(collectButton, CollectClicked);
+        effectParticleSystem.Add(LevelUpDialogMotions.MakeSparks()).Play();
+    }
+
+    protected override void OnInitialize()
+    {
+        buttonTextTranslator.SetKey(LocalizationFieldKey.level_up_welcome_btn);
+        buttonTextTranslator.ApplyTranslations();
+        var isOpening = ContextData == LevelUpDialogState.OpenChest;
+        (okButton.Object.IsOn, continueButton.Object.IsOn, timerBlock.IsOn) = (!isOpening, isOpening, ContextData == LevelUpDialogState.GetKey);
+        if (isOpening) continueText.Show();
+        timerText.Text = TextUtils.ToHours(TimeSpan.FromHours(LevelUp.KeyFoundDuration));
+        chestAnimation.Play(ContextData == LevelUpDialogState.GetKey ? LevelUpDialogMotions.KeyIdle : LevelUpDialogMotions.ChestIdle);
+        descriptionText.Text = ContextData switch
+        {
+            LevelUpDialogState.GetChest => LocalizationFieldKey.level_up_welcome_text.Translate(),
+            LevelUpDialogState.GetKey => $"{LocalizationFieldKey.level_up_info_search_key_1.Translate()}\n{LocalizationFieldKey.level_up_info_search_key_2.Translate()}",
+            _ => LocalizationFieldKey.level_up_welcome_chest_is_open.Translate(),
+        };
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var window = Object.Host.Screen.Size;
+        buttonsTransform.Scale = new(Math.Clamp(Math.Max(window.X, window.Y) / Math.Min(window.X, window.Y) - .5f, 1, 1.2f));
+    }
+
+    /// <summary>A dialog that was ended from outside has told nothing, and comes again.</summary>
+    protected override void OnHideEnd()
+    {
+        base.OnHideEnd();
+        if (!dialogClosedManually) return;
+        if (ContextData == LevelUpDialogState.GetChest) LevelUp.AppearChest();
+        else if (ContextData == LevelUpDialogState.GetKey) LevelUp.AppearKey();
+    }
+
+    void CloseManually()
+    {
+        dialogClosedManually = true;
+        Close();
+    }
+
+    IEnumerator<Wait> ShowRewardAnimations()
+    {
+        continueButton.Object.IsOn = false;
+        chestAnimation.Play(LevelUpDialogMotions.ChestOpen);
+        App.Media.Sfx.PlaySound(App.Media.Config.LevelUpSounds.ChestOpen);
+        yield return Wait.Seconds(OpeningSeconds);
+        rewardBlock.IsOn = true;
+        var gift = LevelUp.GetGiftConfig();
+        yield return Wait.Seconds(new ItemToRewardIconDictionary(rewardBlock).ShowGift(gift.GetItemNum) + PauseAfterGift);
+        while (chestAnimation.IsPlaying) yield return Wait.Step;
+        chestAnimation.Play(LevelUpDialogMotions.ChestOpenIdle);
+        collectButton.Object.IsOn = true;
+    }
+
+    void CollectClicked()
+    {
+        if (isClosingNow) return;
+        isClosingNow = true;
+        collectButton.Object.IsOn = false;
+        Run(CloseAfterReward());
+    }
+
+    /// <summary>The chest counts as opened only together with its gift, so a game that ends before this gives the gift next time.</summary>
+    IEnumerator<Wait> CloseAfterReward()
+    {
+        var hasDiamonds = LevelUp.GetGiftConfig().Coins > 0;
+        LevelUp.OpenChest();
+        LevelUp.AddGift();
+        GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
+        yield return Wait.Seconds(hasDiamonds ? DiamondsSeconds : ShortPause);
+        CloseManually();
+    }
+}

@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+/// <summary>What moves in the chest's dialog.</summary>
+static class LevelUpDialogMotions
+{
+    public const string
+        ChestIdle = "LevelUpDialogChestIdle",
+        ChestOpen = "LevelUpDialogChestOpen",
+        KeyIdle = "LevelUpDialogKeyIdle",
+        ChestOpenIdle = "LevelUpDialogChestOpenIdle",
+        Reward = "RewardAppear";
+
+    /// <summary>The key is in the lock, it has turned, and the lid springs open.</summary>
+    const float KeyIn = .55f, KeyTurned = .9f, Opens = 1.45f, OpeningSeconds = 2;
+
+    static readonly SKColor Honey = new(0xFFFFC233), Cream = new(0xFFFFF3C4);
+
+    public static void AddTo(Clips clips)
+    {
+        clips.Add(new(ChestIdle, 2, static chest => Breathe(chest, "closed"), Loops: true));
+        clips.Add(new(ChestOpenIdle, 2, static chest => Breathe(chest, "open"), Loops: true));
+        clips.Add(new(KeyIdle, 2, BindKey, Loops: true));
+        clips.Add(new(ChestOpen, OpeningSeconds, BindOpening));
+        clips.Add(new(Reward, .45f, static icon => time => icon.Scale = new(Ease.OutBack(time / .45f))));
+    }
+
+    /// <summary>Honey sparks that rise slowly.</summary>
+    public static Emitter MakeSparks() => new()
+    {
+        Colours = [Honey, Cream, SKColors.White],
+        Rate = 8,
+        Loops = true,
+        Life = (1.2f, 2.4f),
+        Size = (14, 34),
+        Speed = (30, 90),
+        Direction = (60, 120),
+        Gravity = new(0, 20),
+        IsAdditive = true,
+        IsRealTime = true,
+    };
+
+    static Action<float> Breathe(SceneObject chest, string look)
+    {
+        var show = Looks(chest);
+        return time =>
+        {
+            show(look);
+            var wave = .02f * MathF.Sin(time * MathF.PI);
+            (chest.Rotation, chest.Scale) = (0, new(1 + wave, 1 - wave));
+        };
+    }
+
+    static Action<float> BindKey(SceneObject chest)
+    {
+        var show = Looks(chest);
+        return time =>
+        {
+            show("key");
+            (chest.Rotation, chest.Scale) = (6 * MathF.Sin(time * MathF.PI), Vector2.One);
+        };
+    }
+
+    /// <summary>The key flies into the lock and turns; the chest rattles, holds its breath and springs open.</summary>
+    static Action<float> BindOpening(SceneObject chest)
+    {
+        var (show, key) = (Looks(chest), chest.Child("key")!);
+        return time =>
+        {
+            show(time < Opens ? "closed" : "open");
+            key.IsOn = time < Opens;
+            var (flight, turn) = (Ease.OutCubic(Math.Min(1, time / KeyIn)), Math.Clamp((time - KeyIn) / (KeyTurned - KeyIn), 0, 1));
+            key.Position = Vector2.Lerp(new(520, 420), new(20, -30), flight);
+            key.Scale = new(.8f - .45f * flight);
+            key.Rotation = 200 * (1 - flight) - 90 * Ease.InOutSine(turn);
+            var (rattle, burst) = (Math.Clamp((time - KeyTurned) / (Opens - KeyTurned), 0, 1), Math.Max(0, (time - Opens) / (OpeningSeconds - Opens)));
+            chest.Rotation = time < Opens ? 5 * rattle * MathF.Sin(rattle * 5 * MathF.Tau) : 0;
+            var squash = time < Opens ? .14f * Ease.InQuad(rattle) : -.22f * MathF.Cos(burst * 2.5f * MathF.PI) * (1 - burst);
+            chest.Scale = new(1 + squash, 1 - squash);
+        };
+    }
+
+    /// <summary>Switches between the closed chest, the open one and the key.</summary>
+    static Action<string> Looks(SceneObject chest)
+    {
+        var key = chest.Child("key")!;
+        var (place, scale) = (key.Position, key.Scale);
+        return shown =>
+        {
+            foreach (var look in chest.Children) look.IsOn = look.Name == shown;
+            (key.Position, key.Scale, key.Rotation) = (place, scale, 0);
+        };
+    }
+}

@@ -1,0 +1,115 @@
+using Orvane;
+
+/// <summary>
+/// A chest waits some levels ahead. Who reaches it takes it along and gets a day or so to reach its key, which opens it. A lost key comes
+/// back after a while, and so does the chest.
+/// </summary>
+public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLevelUpProgress>
+{
+    /// <summary>The placed chest, or key, must come up on the map.</summary>
+    public event Action? OnAppearChest, OnAppearKey;
+
+    /// <summary>The chest leaves its level for its button at the map's side.</summary>
+    public event Action<int>? OnChestFly;
+
+    public event Action? OnKeyDisappear;
+    public event Action? OnChestOpen;
+
+    public int KeyFoundDuration => Config!.KeyFoundDuration;
+
+    static int MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
+
+    public bool EventCanStart() => Config!.Enabled && Config.IsAvailableByLevel();
+
+    /// <summary>A key must lie within the map.</summary>
+    public bool KeyCouldBePlaced() => MaxDoneLevel + Config!.LevelsFoundKey + 1 <= AppConfig.LevelCount;
+
+    /// <summary>Takes the event on by one step at most.</summary>
+    public void UpdateEventState()
+    {
+        if (!IsValid) return;
+        if (!EventCanStart()) Stop();
+        else TakeStep(Config!, Progress!);
+        App.Controllers.LevelModeController.UpdateLevelMode();
+    }
+
+    public void AppearChest()
+    {
+        Progress!.AppearChest();
+        OnAppearChest?.Invoke();
+    }
+
+    public void AppearKey()
+    {
+        if (Progress!.ChestShouldFly) OnChestFly?.Invoke(Progress.ChestPositionLevel);
+        Progress.AppearKey(KeyFoundDuration);
+        OnAppearKey?.Invoke();
+    }
+
+    /// <summary>Takes away a key whose time is over.</summary>
+    public void HideKey()
+    {
+        if (!Progress!.IsKeyOutOfTime()) return;
+        Progress.HideKey(Config!.KeyRestore);
+        OnKeyDisappear?.Invoke();
+    }
+
+    /// <summary>The character picks the key up when she comes to it.</summary>
+    public void HideKeyBeforeOpenChest()
+    {
+        if (Progress!.ChestShouldOpen) OnKeyDisappear?.Invoke();
+    }
+
+    public void OpenChest()
+    {
+        Progress!.OpenChest(Config!.ChestDelay);
+        OnKeyDisappear?.Invoke();
+        OnChestOpen?.Invoke();
+    }
+
+    public void RestoreChest() => Progress!.ShowChest(Config!.LevelsFoundChest, Config.LevelsFoundKey);
+
+    public void RestoreKey() => Progress!.ShowKey(Config!.LevelsFoundKey, firstShow: false);
+
+    public RewardConfig GetGiftConfig() => Config!.Gift;
+
+    public void AddGift()
+    {
+        var gift = GetGiftConfig();
+        foreach (var booster in App.Models.User.Boosters)
+            if (gift.GetItemNum((ItemType)booster.Type) is > 0 and var count) booster.AddBooster(count);
+        if (gift.Coins > 0) App.Models.User.Coins.AddDiamonds(gift.Coins);
+    }
+
+    protected override void OnConfigChanged()
+    {
+        if (IsValid && !EventCanStart()) Stop();
+    }
+
+    void Stop()
+    {
+        if (Progress!.IsEventRunning) Progress.ClearEvent();
+    }
+
+    void TakeStep(EventLevelUpConfig config, EventLevelUpProgress progress)
+    {
+        switch (progress.state)
+        {
+            case LevelUpEventState.Inactive or LevelUpEventState.ChestOpened:
+                RestoreChest();
+                break;
+            case LevelUpEventState.ChestOnMap:
+                progress.ShowKey(config.LevelsFoundKey, firstShow: true);
+                break;
+            case LevelUpEventState.KeyOnMap when progress.IsKeyGained():
+                if (!progress.ChestShouldOpen) progress.MarkChestGained();
+                break;
+            case LevelUpEventState.KeyOnMap:
+                HideKey();
+                break;
+            case LevelUpEventState.KeyExpired:
+                RestoreKey();
+                break;
+        }
+    }
+}

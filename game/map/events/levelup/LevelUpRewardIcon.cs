@@ -1,0 +1,27 @@
+/// <summary>One kind of gift with its count. Several pop up one after another.</summary>
+public sealed class LevelUpRewardIcon : Component
+{
+    const string GIFT_APPEAR_ANIM_NAME = LevelUpDialogMotions.Reward;
+    const float SHOW_ICON_DELAY = .2f;
+
+    [Bind] readonly ClipPlayer anim = null!;
+    [Bind] readonly Label counterText = null!;
+
+    /// <summary>Returns when the next icon comes. What is not in the gift is not shown and takes no time.</summary>
+    public float ShowGift(int count, float oldDelay)
+    {
+        Object.IsOn = count != 0;
+        if (count == 0) return oldDelay;
+        counterText.Text = $"x{count}";
+        anim.Sample(GIFT_APPEAR_ANIM_NAME, 0);
+        Run(Show(oldDelay));
+        return oldDelay + SHOW_ICON_DELAY;
+    }
+
+    IEnumerator<Wait> Show(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PrelevelGift);
+        anim.Play(GIFT_APPEAR_ANIM_NAME);
+    }
+}

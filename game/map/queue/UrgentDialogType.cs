@@ -1,0 +1,5 @@
+/// <summary>Dialogs that do not wait for the character to arrive somewhere.</summary>
+public enum UrgentDialogType
+{
+    LevelUp = 0,
+}

@@ -1,0 +1,13 @@
+/// <summary>Brings back the chest and the key when their time has come, and has the player told at once.</summary>
+public sealed class LevelMapEventsTimer : Component
+{
+    static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
+
+    protected override void OnUpdate()
+    {
+        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map || LevelUp is not { IsValid: true, Progress: { } progress }) return;
+        if (progress.IsChestReadyToRestore()) LevelUp.RestoreChest();
+        else if (progress.IsKeyReadyToRestore()) LevelUp.RestoreKey();
+        if (progress.ChestShouldAppear || progress.KeyShouldAppear || progress.NeedAnnounceKeyExpire) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
+    }
+}
