@@ -1,0 +1,89 @@
+namespace Core.UI;
+
+/// <summary>
+/// Diamonds that fly along a curve: a large one first, then smaller and smaller ones after it. It shows an addition and makes none, goes
+/// on while the game is paused, and is gone when the last diamond has arrived.
+/// </summary>
+public sealed class DiamondsAddAnimation : Component
+{
+    const string path = "Prefabs/UI/Components/";
+    const float Speed = 1200, PathStep = 40, GrowSeconds = .5f, ShrinkSeconds = .4f, AppearInterval = .16f, GlowSeconds = .3f;
+
+    /// <summary>The width of a diamond: when it begins to fly, at the height of its entrance, and how much less each following one has.</summary>
+    const float Side = 100, GrownSide = 300, SideStep = 12;
+
+    [Bind] readonly SceneObject particleDiamondMain = null!, glowParticleSystem = null!;
+    [Bind] readonly List<SceneObject> particlesDiamonds = null!;
+    [Bind] readonly AnimationPlayer glow = null!;
+
+    /// <param name="onBeginFly">The first diamond leaves.</param>
+    /// <param name="onArrived">Hears of each diamond that arrives whether it is the first, and whether it is the last.</param>
+    public static DiamondsAddAnimation Create(SceneObject parent, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    {
+        var made = Make(parent, bezier);
+        made.Animate(bezier, onBeginFly, onArrived);
+        return made;
+    }
+
+    /// <summary>The same after a flash of light at the start of the curve.</summary>
+    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    {
+        var made = Make(parent, bezier);
+        (made.glowParticleSystem.IsOn, made.glowParticleSystem.WorldPosition) = (true, bezier.P1);
+        made.glow.Play();
+        DelayedCalls.AddDelayedAction(() =>
+        {
+            if (made.IsAlive) made.Animate(bezier, onBeginFly, onArrived);
+        }, GlowSeconds);
+        return made;
+    }
+
+    /// <summary>The curve that goes out level and comes in from below or above.</summary>
+    public static Bezier GetBezier(Vector2 start, Vector2 finish, float multiplier) =>
+        new(start, finish, new(start.X + (finish.X - start.X) * multiplier, start.Y), new(finish.X, finish.Y + (start.Y - finish.Y) * multiplier));
+
+    static DiamondsAddAnimation Make(SceneObject parent, Bezier bezier)
+    {
+        var thing = Host.Current.Templates.Create(path + nameof(DiamondsAddAnimation), parent);
+        var made = Binder.Attach<DiamondsAddAnimation>(thing);
+        (made.glowParticleSystem.IsOn, made.glow.HidesAtEnd) = (false, true);
+        foreach (var diamond in made.particlesDiamonds.Prepend(made.particleDiamondMain)) (diamond.IsOn, diamond.WorldPosition) = (false, bezier.P1);
+        return made;
+    }
+
+    void Animate(Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    {
+        particleDiamondMain.IsOn = true;
+        particleDiamondMain.Scale = Vector2.Zero;
+        var flight = new Sequence(particleDiamondMain);
+        flight.Append(particleDiamondMain.ScaleTo(GrownSide, GrowSeconds)).Append(particleDiamondMain.ScaleTo(Side, GrowSeconds));
+        for (var i = 0; i < particlesDiamonds.Count; i++)
+        {
+            var diamond = particlesDiamonds[i];
+            diamond.Scale = new(Side);
+            flight.CallAt((i + 1) * AppearInterval, () => diamond.IsOn = true);
+        }
+        flight.Call(() =>
+        {
+            for (var i = 0; i < particlesDiamonds.Count; i++) Follow(i + 1, bezier, onArrived);
+            onBeginFly();
+        });
+        particleDiamondMain.MoveByBezier(bezier, Speed, PathStep, sequence: flight);
+        flight.InRealTime().Then(() => particleDiamondMain.IsOn = false);
+    }
+
+    void Follow(int number, Bezier bezier, Action<bool, bool> onArrived)
+    {
+        var diamond = particlesDiamonds[number - 1];
+        diamond.ScaleTo(Side - SideStep * number, ShrinkSeconds).InRealTime();
+        var flight = new Sequence(diamond).Wait(number * number * .01f + number * .05f);
+        diamond.MoveByBezier(bezier, Speed, PathStep, sequence: flight);
+        flight.InRealTime().Then(() =>
+        {
+            var isLast = number == particlesDiamonds.Count;
+            diamond.IsOn = false;
+            onArrived(number == 1, isLast);
+            if (isLast) Object.Destroy();
+        });
+    }
+}
