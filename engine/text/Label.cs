@@ -40,6 +40,9 @@ public sealed class Label : Drawable
     /// <summary>How much lower the line runs at the ends of the parent's area than in its middle: it follows a ribbon.</summary>
     public float Bow { get; set; }
 
+    /// <summary>The size of its letters after it has shrunk into its area.</summary>
+    public float FittedSize => Object.Area is { } area ? new Lettering(new Markup(Text).Text, Style, Lines, area.Size.X, area.Size.Y).Size : Style.Size;
+
     public Label() => Colour = Style.Colour;
 
     public override Vector2 NaturalSize(float width = float.PositiveInfinity)

@@ -19,7 +19,7 @@ public static class PrivacyDialogs
 
     public static void ShowAdsConsentDialog()
     {
-        var ok = new NativeDialogButtonData("Accept", static () => Privacy.SetConsent(true), true);
+        var ok = new NativeDialogButtonData(Language.Translate("ui_consent_accept"), static () => Privacy.SetConsent(true), true);
         UIManager.OpenDialog<NativeConsentDialog>().Initialize(new(ok, ReadPolicy, static () => Privacy.SetConsent(false)));
     }
 

@@ -1,7 +1,7 @@
 /// <summary>The looks of a level's button, and the motions that lead from one to the next.</summary>
 public sealed class MapLevelStateAnimation : Component
 {
-    const float CurrentScale = 1.2f;
+    const float CurrentScale = 1.2f, GlowSize = 220;
 
     /// <summary>The player's next level stands before its neighbours.</summary>
     const int CurrentOrder = 2;
@@ -24,8 +24,7 @@ public sealed class MapLevelStateAnimation : Component
                 animation.Sample(MapLevelClips.Unlock, 0);
                 break;
             case MapLevelState.COMPLETED:
-                for (var i = 0; i < this.stars.Length; i++)
-                    this.stars[i].Sample(MapLevelClips.StarOpen, !onlyState && i < stars ? this.stars[i].Length(MapLevelClips.StarOpen) : 0);
+                for (var i = 0; i < this.stars.Length; i++) this.stars[i].Object.IsOn = !onlyState && i < stars;
                 animation.Sample(MapLevelClips.Done, animation.Length(MapLevelClips.Done));
                 break;
             case MapLevelState.MAXDONE when playAnimation:
@@ -53,8 +52,12 @@ public sealed class MapLevelStateAnimation : Component
 
     public void PlayStarOpenAnimation(int starId, bool enabled)
     {
-        if (enabled) stars[starId].Play(MapLevelClips.StarOpen);
-        else stars[starId].Sample(MapLevelClips.StarOpen, 0);
+        stars[starId].Object.IsOn = enabled;
+        if (!enabled) return;
+        stars[starId].Play(MapLevelClips.StarOpen);
+        var glow = new SceneObject("Glow", GetStar(starId)).Add<AnimationPlayer>();
+        (glow.Animation, glow.Size) = (Host.One<Content>().Animation("effects/collect-glow"), new(GlowSize));
+        glow.Play(done: glow.Object.Destroy);
     }
 
     /// <summary>The place of a star on the button.</summary>

@@ -8,17 +8,22 @@ static class Hand
     public static void Press(this TestHost test, string name)
     {
         Button? button = null;
-        test.Until(() => (button = UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true }, 30);
+        test.Until(() => (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true } && IsOpen(test, button), 30);
         test.Press(button!);
     }
 
-    public static void Press(this TestHost test, Button button)
-    {
-        var area = button.Object.Lay();
-        test.Tap(button.Object.ToWorld(area.Min + area.Size / 2));
-    }
+    public static void Press(this TestHost test, Button button) => test.Tap(Middle(button));
 
     public static void Tap(this TestHost test, Point cell) => test.Tap(App.Location!.Grid.GetElemSuperGlobalRect(cell).Position);
+
+    static Vector2 Middle(Button button)
+    {
+        var area = button.Object.Lay();
+        return button.Object.ToWorld(area.Min + area.Size / 2);
+    }
+
+    /// <summary>Nothing lies over the button.</summary>
+    static bool IsOpen(TestHost test, Button button) => test.Host.Pointer.Find(Middle(button))?.FindAbove<Button>() == button;
 
     static void Tap(this TestHost test, Vector2 world)
     {
