@@ -16,6 +16,7 @@ public static class App
     public static MediaController Media => State.Media;
     public static AppView View => State.View;
     public static GameEventsManager GameEventsManager => State.GameEventsManager;
+    public static GoldenPotManager GoldenPotManager => State.GoldenPotManager;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -27,5 +28,6 @@ public static class App
         public MediaController Media => field ??= new();
         public AppView View => field ??= new();
         public GameEventsManager GameEventsManager => field ??= new();
+        public GoldenPotManager GoldenPotManager => field ??= new();
     }
 }

@@ -5,6 +5,7 @@ public sealed class AppData
     public MapData Map { get; } = new();
     public ServerConfigGameData RemoteConfig { get; } = new();
     public BoosterStoreData BoosterStore { get; } = new();
+    public StoreData Store { get; } = new();
     public SettingsData Settings { get; } = new();
     public LocalSaveData SaveData { get; } = new();
     public MapProgressManager MapProgressManager { get; } = new();

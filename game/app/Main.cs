@@ -40,6 +40,7 @@ public sealed class Main : Component
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
         App.GameEventsManager.Init();
+        App.GoldenPotManager.Init();
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
@@ -51,6 +52,8 @@ public sealed class Main : Component
         UIManager.ChangeScreen<HomeLoaderScreen>();
         Run(MakeOverlays());
     }
+
+    protected override void OnUpdate() => App.GoldenPotManager.Update();
 
     /// <summary>After a long pause the server may have news.</summary>
     protected override void OnPause(bool paused)
@@ -111,6 +114,7 @@ public sealed class Main : Component
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
+        App.GoldenPotManager.InitConfig(GoldenPotConfigData.GetGoldenPotConfigData(data));
         App.GameEventsManager.OnConfigReceived(fullConfigString);
         PrivacyDialogs.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
@@ -120,5 +124,6 @@ public sealed class Main : Component
     {
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "Fail Load Config");
         if (++loadConfigTries < ConfigTries) GetParseConfig();
+        else App.GoldenPotManager.InitConfig(null);
     }
 }

@@ -5,6 +5,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind] readonly Button settingsButton = null!;
     [Bind("LevelMapStarsPanel")] readonly SceneObject starsPanel = null!;
     [Bind("LivesPanel")] readonly SceneObject livesPanel = null!;
+    [Bind] readonly SceneObject goldenPotButton = null!;
 
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
@@ -31,6 +32,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<LevelUpButtonPopup>(levelUpButtonAnim.Object);
         Binder.Attach<LevelMapStarsPanel>(starsPanel);
         Binder.Attach<LivesPanel>(livesPanel);
+        Binder.Attach<GoldenPotButton>(goldenPotButton);
         AddController(settingsButton, OpenSettings);
     }
 

@@ -22,6 +22,7 @@ public sealed class ViewTemplates
         DiamondMotions.AddTo(Host.Current.Clips);
         LevelUpMapMotions.AddTo(Host.Current.Clips);
         LevelUpDialogMotions.AddTo(Host.Current.Clips);
+        GoldenPotMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

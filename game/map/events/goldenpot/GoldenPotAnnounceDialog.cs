@@ -1,0 +1,70 @@
+namespace Gameplay.GoldenPot;
+
+/// <summary>The diamonds of a won level fly into the pot. It closes by itself, and always does.</summary>
+public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEvent.PotChange>
+{
+    const float CountSeconds = 1, FillDelay = .5f, CloseDelay = 1, FadeSeconds = .5f, PotMouth = 150, PathHeight = 350;
+
+    [Bind] readonly Sprite diamondImage = null!;
+    [Bind] readonly Group fromCanvasGroup = null!;
+    [Bind] readonly SceneObject toRect = null!;
+    [Bind] readonly Label textNewDiamonds = null!, textReserveDiamonds = null!;
+    [Bind] readonly ClipPlayer potAnimationStatic = null!, potAnimationOpen = null!, potAnimationFull = null!;
+
+    bool IsFull => ContextData.StateBefore == GoldenPotGameEvent.PotState.FULL;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnCreated() => SoundsType = DialogSounds.None;
+
+    protected override void OnInitialize()
+    {
+        ShowAdded(ContextData.AddedAmount);
+        textReserveDiamonds.Text = IsFull ? LocalizationFieldKey.full_word.Translate() : $"{ContextData.BeforeChangeAmount}";
+        if (IsFull) Switch(potAnimationFull, GoldenPotMotions.Rock, Close);
+        else Switch(potAnimationStatic, GoldenPotMotions.Breathe);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.GoalAnnounceAppear);
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        ShowAnimations();
+    }
+
+    void ShowAnimations()
+    {
+        var (start, end) = (diamondImage.Object.WorldPosition, toRect.WorldPosition + new Vector2(0, PotMouth));
+        var up = new Vector2(0, PathHeight);
+        DiamondsAddAnimation.Create(Object, new(start, end, start + up, end + up), Fill, static (_, _) => App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DiamondsAdded));
+    }
+
+    /// <summary>The first diamond leaves, and the numbers follow.</summary>
+    void Fill()
+    {
+        diamondImage.Enabled = false;
+        var tweens = Object.Host.Tweens;
+        if (ContextData.AddedAmount > 0) tweens.Number(ContextData.AddedAmount, 0, CountSeconds, value => ShowAdded((int)value), this).InRealTime();
+        if (IsFull) return;
+        tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => textReserveDiamonds.Text = $"{(int)MathF.Round(value)}", this)
+            .After(FillDelay).InRealTime();
+        Switch(potAnimationOpen, GoldenPotMotions.Gulp, () => DelayedCalls.AddDelayedAction(Close, CloseDelay));
+    }
+
+    void Switch(ClipPlayer pot, string clip, Action? done = null)
+    {
+        foreach (var look in (ClipPlayer[])[potAnimationStatic, potAnimationOpen, potAnimationFull]) look.Object.IsOn = look == pot;
+        pot.Play(clip, done);
+    }
+
+    void ShowAdded(int diamonds)
+    {
+        textNewDiamonds.Text = diamonds > 0 ? $"+{diamonds}" : "";
+        if (diamonds <= 0) fromCanvasGroup.FadeTo(0, FadeSeconds).InRealTime();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Gameplay.GoldenPot;
+
+/// <summary>Explains the pot, and leads back to it.</summary>
+public sealed class GoldenPotHelperDialog : DataContextDialog<GoldenPotEventDialog.Data>
+{
+    [Bind] readonly Button closeButton = null!;
+    [Bind] readonly TextTranslator descriptionTranslation = null!;
+    [Bind("tapToContinueAnimator")] readonly SceneObject hint = null!;
+
+    public override void Close() => Close<AlphaTransition>();
+
+    protected override void OnCreated()
+    {
+        SoundsType = DialogSounds.None;
+        hint.IsOn = false;
+        AddController(closeButton, Close);
+    }
+
+    protected override void OnInitialize() => descriptionTranslation.ApplyTranslations(ContextData.Middle, ContextData.Max);
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        hint.IsOn = true;
+        Binder.Attach<TapToContinueText>(hint.Children[0]).Show();
+    }
+
+    protected override void OnHideBegin()
+    {
+        closeButton.Object.IsOn = false;
+        var dialog = UIManager.OpenDialog<GoldenPotEventDialog, AnimateTransition>();
+        dialog.Initialize(ContextData);
+        App.GoldenPotManager.GameEvent?.Follow(dialog);
+    }
+
+    protected override void OnBackButton() => Close();
+}
