@@ -56,6 +56,8 @@ public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScree
     /// <summary>The two screens never exist together.</summary>
     protected virtual IEnumerator<Wait> UnloadResources()
     {
+        // What belongs to the old screen still expects it in this step.
+        yield return Wait.EndOfStep;
         UIManager.DialogManager.CloseAll();
         UIManager.ScreenManager.EndCurrentScreen();
         yield return Wait.Step;
