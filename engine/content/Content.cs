@@ -31,6 +31,9 @@ public sealed class Content
         set => images.Room = value;
     }
 
+    /// <summary>How many images of pictures are in memory; those of animations come on top.</summary>
+    public int ImageCount => images.Count;
+
     public bool Exists(string path) => files.ContainsKey(Key(path));
 
     /// <summary>Where the file lies on this machine; null when there is none.</summary>

@@ -9,6 +9,8 @@ sealed class ImageCache
     /// <summary>Bytes. The usual room is enough for seventeen pictures of 1440 x 2560 pixels.</summary>
     public long Room { get; set; } = 256 << 20;
 
+    public int Count => images.Count;
+
     public void Add(CachedImage image)
     {
         Touch(image);

@@ -14,6 +14,9 @@ public sealed class Renderer
 
     public Layers Layers => order.Layers;
 
+    /// <summary>How many pictures have been drawn.</summary>
+    public long Pictures { get; private set; }
+
     internal Renderer(Host host) => this.host = host;
 
     /// <summary>Draws the view onto a canvas of the window's size.</summary>
@@ -32,6 +35,7 @@ public sealed class Renderer
         if (isNew) Rehearse();
         DrawAll();
         canvas.Restore();
+        Pictures++;
     }
 
     /// <summary>Something has appeared that may need pictures which nobody has made yet.</summary>

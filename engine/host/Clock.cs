@@ -21,6 +21,13 @@ public sealed class Clock
         set => field = value is 0 or 1 ? value : throw new ArgumentOutOfRangeException(nameof(value), "The time scale is 0 or 1.");
     } = 1;
 
+    /// <summary>Game time passes only in every so manieth step: 5 shows each moment of the game five times as long.</summary>
+    public int Slowness
+    {
+        get;
+        set => field = Math.Max(1, value);
+    } = 1;
+
     /// <summary>How many steps the host has made.</summary>
     public long Steps { get; private set; }
 
@@ -39,7 +46,8 @@ public sealed class Clock
     internal void Advance()
     {
         Steps++;
-        gameSteps += Scale;
-        Delta = Scale * Step;
+        var passed = Steps % Slowness == 0 ? Scale : 0;
+        gameSteps += passed;
+        Delta = passed * Step;
     }
 }

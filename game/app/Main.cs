@@ -5,7 +5,6 @@ public sealed class Main : Component
 {
     const int ConfigTries = 3;
     const double LongPause = 5;
-    const string TipsFile = "tipsQB.xml";
 
     int loadConfigTries;
     DateTime? deactivateTime;
@@ -33,7 +32,7 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         App.Models.User.Initialize();
         App.Models.Map.Initialize();
-        if (Host.One<Content>().Text(TipsFile) is { } tips) App.Controllers.Tips.Load(tips);
+        App.Controllers.Tips.Initialize();
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
         App.Media.Initialize();

@@ -21,6 +21,20 @@ public sealed class LogData
     /// <summary>Local time.</summary>
     public DateTime Time { get; } = TimeUtils.Now;
 
+    /// <summary>Raised when the same line was logged once more.</summary>
+    public event Action? ChangeCountEvent;
+
+    /// <summary>How often the line was logged; 0 for one that nobody counts.</summary>
+    public int Count
+    {
+        get;
+        set
+        {
+            field = value;
+            ChangeCountEvent?.Invoke();
+        }
+    }
+
     public bool IsError => Type is LogKind.Error or LogKind.Assert or LogKind.Exception;
 
     /// <summary>The same error has the same number on every device.</summary>

@@ -1,7 +1,15 @@
 /// <summary>The tutorials of all levels.</summary>
 public sealed class TipsConfigLoaderController
 {
+    const string File = "tipsQB.xml";
+
     public List<TipsData> TipsDataList { get; private set; } = [];
+
+    /// <summary>Takes the tutorials that the game was shipped with.</summary>
+    public void Initialize()
+    {
+        if (Host.One<Content>().Text(File) is { } tips) Load(tips);
+    }
 
     /// <summary>Takes the tutorials of a file; a damaged one is logged, and changes nothing.</summary>
     public void Load(string xml)

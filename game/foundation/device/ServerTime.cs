@@ -11,8 +11,18 @@ public sealed class ServerTime : MonoSingleton<ServerTime>
     DateTime now = TimeUtils.UtcNow;
     DateTime? left;
     double since;
+    bool isOff;
 
-    public static bool UseServerTime => BuildConfig.Instance[Service].Length > 0;
+    /// <summary>The makers of the game can switch to the device's clock for the rest of the run.</summary>
+    public static bool UseServerTime
+    {
+        get => BuildConfig.Instance[Service].Length > 0 && !Instance.isOff;
+        set
+        {
+            Instance.isOff = !value;
+            if (UseServerTime) Instance.LoadTime();
+        }
+    }
 
     public static DateTime UtcNow => UseServerTime ? Instance.Time : TimeUtils.UtcNow;
 
