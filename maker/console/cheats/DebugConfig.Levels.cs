@@ -1,0 +1,66 @@
+/// <content>What is done to the level being played, and to the way through the map.</content>
+public sealed partial class DebugConfig
+{
+    /// <summary>The highest level that is not the last one.</summary>
+    const int LastButOne = AppConfig.LevelCount - 1;
+
+    static MapProgressManager Progress => App.Models.MapProgressManager;
+
+    static void RestartLevel()
+    {
+        if (App.Location?.Model?.LocationData is { } level)
+        {
+            UIManager.DialogManager.CloseAll();
+            App.Controllers.Locations.Play(level);
+        }
+        DebugTools.DebugUI.Hide();
+    }
+
+    static void PrecompleteShow() => EndLevel(static level => level.CompletedMode());
+
+    static void CompleteShow() => EndLevel(static level => level.FastComplete());
+
+    static void PreDefeatShow() => EndLevel(static level => level.Prelose(quick: true));
+
+    static void DefeatShow() => EndLevel(static level => level.Lose(manualQuit: false));
+
+    static void EndLevel(Action<Location> end)
+    {
+        if (App.Location is { } level) end(level);
+        DebugTools.DebugUI.Hide();
+    }
+
+    static void Shuffle() => App.Location?.Core.Shuffle();
+
+    static void GoToMainMenu()
+    {
+        DebugTools.DebugUI.Hide();
+        UIManager.ChangeScreen<HomeLoaderScreen>();
+    }
+
+    static void GoToLevelMap()
+    {
+        DebugTools.DebugUI.Hide();
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+    }
+
+    /// <summary>The map shows how the character goes there.</summary>
+    static void NextLevel()
+    {
+        OpenLevels(1);
+        App.Models.Map.AnimateOpening = true;
+    }
+
+    static void Open15Levels() => OpenLevels(15);
+
+    static void OpenAllLevels() => OpenLevels(AppConfig.LevelCount - Progress.MaxDoneLevel);
+
+    static void OpenAllLevelsMinus1() => OpenLevels(LastButOne - Progress.MaxDoneLevel);
+
+    static void OpenLevels(int count)
+    {
+        Progress.OpenLevels(count, needAnim: false);
+        DebugTools.DebugUI.Hide();
+        UIManager.ChangeScreen<LevelMapLoaderScreen>();
+    }
+}

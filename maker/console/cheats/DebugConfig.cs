@@ -1,0 +1,116 @@
+/// <summary>Fills the debug console with what the game's makers can do to the running game.</summary>
+public sealed partial class DebugConfig : Component
+{
+    const string hotKey = "`";
+    const bool autoShow = false;
+
+    bool throwExceptionLoop;
+
+    protected override void OnCreated()
+    {
+        if (!AppConfig.CHEATS_ENABLED)
+        {
+            Destroy();
+            return;
+        }
+        UIManager.CreatePermanentView<DebugStatisticsPermanentView>(DebugStatisticsPermanentView.SHOW_ORDER);
+        DebugTools.Initialize(autoShow, hotKey);
+        AddKeys();
+        if (AppConfig.GUEST_BUILD) GuestCheatConfig();
+        else NormalCheatConfig();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (throwExceptionLoop) ThrowException();
+    }
+
+    static void AddKeys()
+    {
+        DebugTools.AddKeyAction("C", GC.Collect);
+        DebugTools.AddKeyAction("R", RestartLevel);
+        DebugTools.AddKeyAction("H", Shuffle);
+        DebugTools.AddKeyAction("D", static () => UIManager.OpenDialog<GameBlockerDialog>());
+        DebugTools.AddKeyAction("S", SwitchToSlowMotionMode);
+        DebugTools.AddKeyAction("N", SwitchNormalSpeedMode);
+        DebugTools.AddKeyAction("Keypad +", static () => AddCoins(500));
+        DebugTools.AddKeyAction("Keypad -", static () => AddCoins(-500));
+    }
+
+    void NormalCheatConfig()
+    {
+        AddLevelsAndScreens(0);
+        AddPlayer(1);
+        AddTests(2);
+    }
+
+    static void AddLevelsAndScreens(int page)
+    {
+        DebugTools.AddAction("Restart", RestartLevel, page);
+        DebugTools.AddAction("Precomplete", PrecompleteShow, page);
+        DebugTools.AddAction("Complete", CompleteShow, page);
+        DebugTools.AddAction("Predefeat", PreDefeatShow, page);
+        DebugTools.AddAction("Defeat", DefeatShow, page);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("Main menu", GoToMainMenu, page);
+        DebugTools.AddAction("Level Map", GoToLevelMap, page);
+        DebugTools.AddAction("Next Level", NextLevel, page);
+        DebugTools.AddAction("+15 Levels", Open15Levels, page);
+        DebugTools.AddAction("All Levels", OpenAllLevels, page);
+        DebugTools.AddAction("All Levels -1", OpenAllLevelsMinus1, page);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("LoadTips", StartLoadTips, page);
+        DebugTools.AddSwitchAction(static state => $"LangChange: {state}", OnChangeLanguage, page, 0, 0, 1, 2, 3, 4, 5);
+        DebugTools.AddAction("AdsConsent", PrivacyDialogs.ShowAdsConsentDialog, page);
+        DebugTools.AddSwitchAction(static state => $"GDPR_user: {state}", GDPRUserChange, page, 0, false, true);
+    }
+
+    static void AddPlayer(int page)
+    {
+        DebugTools.AddAction("+5000 coins", static () => AddCoins(5000), page);
+        DebugTools.AddAction("-5000 coins", static () => AddCoins(-5000), page);
+        DebugTools.AddAction("Clear coins", ClearCoins, page);
+        DebugTools.AddSeparator(page);
+        AddBoosterActions(page);
+        DebugTools.AddAction("Clear boosters", ClearBoosters, page);
+        DebugTools.AddSwitchAction(static state => $"IsActiveLogger = {state}", static state => DebugTools.Model.IsActiveLogger = state, page, 1, false, true);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddSwitchAction(static state => $"Time: {(state ? "Server" : "Local")}", static state => ServerTime.UseServerTime = state, page, 0, true, false);
+    }
+
+    void AddTests(int page)
+    {
+        DebugTools.AddAction("Clear data", ClearData, page);
+        DebugTools.AddSwitchAction(static state => $"FPS Visible: {state}", ToggleFPSCounter, page, 0, false, true);
+        DebugTools.AddAction("Slow Mode", SwitchToSlowMotionMode, page);
+        DebugTools.AddAction("Normal Mode", SwitchNormalSpeedMode, page);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("Throw exception", ThrowExceptionOnce, page);
+        DebugTools.AddSwitchAction(static state => $"Exception loop: {state}", ToggleExceptionLoop, page, 0, false, true);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("Show ScoreLog", static () => ScoreLogger.SetVisibility(true), page);
+        DebugTools.AddAction("Hide ScoreLog", static () => ScoreLogger.SetVisibility(false), page);
+        DebugTools.AddAction("Clear ScoreLog", ScoreLogger.Clear, page);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("Show Prehistory", static () => UIManager.ChangeScreen<PrehistoryScreen>(), page);
+    }
+
+    static void GuestCheatConfig()
+    {
+        DebugTools.AddAction("Restart", RestartLevel, 0);
+        DebugTools.AddAction("Level Map", GoToLevelMap, 1);
+        DebugTools.AddAction("Main menu", GoToMainMenu, 1);
+        DebugTools.AddAction("All Levels", OpenAllLevels, 1);
+        DebugTools.AddAction("+5000 coins", static () => AddCoins(5000), 2);
+        DebugTools.AddSeparator(2);
+        AddBoosterActions(2);
+        DebugTools.AddSeparator(2);
+        DebugTools.AddAction("Clear data", ClearData, 2);
+    }
+
+    static void AddBoosterActions(int page)
+    {
+        foreach (var type in (BoosterType[])[BoosterType.HummerBooster, BoosterType.BombBooster, BoosterType.ColorBooster])
+            DebugTools.AddAction($"+5 {type}s", () => App.Models.User.GetBoosterData(type)?.AddBooster(5), page);
+    }
+}

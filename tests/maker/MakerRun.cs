@@ -1,0 +1,28 @@
+using System.Xml.Linq;
+using Tests.Shell;
+
+namespace Tests;
+
+/// <summary>A run of a build for the makers of the game.</summary>
+sealed class MakerRun : IDisposable
+{
+    readonly GameRun run;
+
+    public TestHost Test => run.Test;
+
+    public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false)
+    {
+        run = new(settings: XElement.Parse($"<settings><build {build}/></settings>"), expectsExceptions: expectsExceptions);
+        MakerTools.Start();
+        run.AcceptPrivacyPolicy();
+    }
+
+    public void Strike(string key)
+    {
+        Test.Host.Input.PressKey(key);
+        Test.Host.Input.ReleaseKey(key);
+        Test.Steps(2);
+    }
+
+    public void Dispose() => run.Dispose();
+}

@@ -1,0 +1,56 @@
+namespace Tests.Console;
+
+public sealed class CheatTests
+{
+    const string Failing = "exception";
+
+    /// <summary>Whatever is pressed in whatever order, also without a level, the game goes on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_action_works_everywhere(bool inLevel)
+    {
+        using var run = new MakerRun();
+        var level = App.Models.Map.GetLocations()[4];
+        foreach (var action in DebugTools.Model.ViewsList.OfType<DebugActionDataBase>().Concat(DebugTools.Model.KeyActionsList))
+        {
+            if (action.Title.Contains(Failing, StringComparison.OrdinalIgnoreCase)) continue;
+            if (inLevel)
+            {
+                App.Controllers.Locations.Play(level);
+                run.Test.Until(() => App.Location is { State: LocState.Play }, 30);
+            }
+            action.Execute();
+            run.Test.Seconds(3);
+        }
+    }
+
+    [Fact]
+    public void The_player_gets_and_loses_what_the_actions_say()
+    {
+        using var run = new MakerRun();
+        var coins = App.Models.User.Coins;
+        run.Strike("Keypad +");
+        run.Test.Steps(5);
+        Assert.Equal(2000, coins.TotalCount);
+        Do("-5000 coins");
+        Assert.Equal(2000, coins.TotalCount);
+        Do("+5 BombBoosters");
+        Assert.Equal(8, App.Models.User.GetBoosterData(BoosterType.BombBooster)!.Count.Value);
+        Do("All Levels -1");
+        Assert.Equal(459, App.Models.MapProgressManager.MaxDoneLevel);
+        Do("Clear data");
+        Assert.Equal((0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, coins.TotalCount));
+    }
+
+    [Fact]
+    public void Guests_get_less()
+    {
+        using var run = new MakerRun("cheats='true' guest='true'");
+        Assert.DoesNotContain(DebugTools.Model.ViewsList.OfType<DebugActionDataBase>(), action => action.Title == "Throw exception");
+        Do("+5000 coins");
+        Assert.Equal(6500, App.Models.User.Coins.TotalCount);
+    }
+
+    static void Do(string title) => DebugTools.Model.ViewsList.OfType<DebugActionDataBase>().Single(action => action.Title == title).Execute();
+}
