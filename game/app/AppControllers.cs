@@ -13,5 +13,6 @@ public sealed class AppControllers
     public CrashReportSender CrashReportSender { get; } = new();
     public AdsController Ads { get; } = new();
     public StoreController Store { get; } = new();
+    public BatchDialogQueue BatchDialogQueue { get; } = new();
     public FbController FbController { get; } = new();
 }

@@ -38,6 +38,7 @@ public sealed class Main : Component
         App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
+        App.Controllers.BatchDialogQueue.Initialize();
         App.GameEventsManager.Init();
         App.GoldenPotManager.Init();
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);

@@ -104,10 +104,11 @@ public sealed partial class LevelsMap
         Run(ShowQueuedDialog(queue));
     }
 
+    /// <summary>Nothing opens behind the loader's curtain.</summary>
     static IEnumerator<Wait> ShowQueuedDialog(LevelsMapDialogsQueue queue)
     {
         yield return Wait.Seconds(PauseBeforeDialogs);
-        while (App.Models.Map.AnimateOpening) yield return Wait.Step;
+        while (App.Models.Map.AnimateOpening || UIManager.loadingScreen != null) yield return Wait.Step;
         if (UIManager.ScreenManager.CurrentScreen is LevelMapScreen) queue.ShowDialog();
     }
 

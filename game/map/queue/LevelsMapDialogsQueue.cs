@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>
 /// Decides which dialog opens on the map, one at a time and never over another: first what events have queued, then the dialog of the level
 /// that comes next.
@@ -18,7 +20,7 @@ public sealed class LevelsMapDialogsQueue
         if (UIManager.DialogManager.DialogsShown || App.Controllers.UpdateGameListener.isForceUpdateNeeded || currentExternalBlockers.Count > 0) return false;
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
-        return App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowNextLevel();
+        return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
@@ -42,6 +44,14 @@ public sealed class LevelsMapDialogsQueue
     {
         (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
         ShowNextLevel();
+    }
+
+    static bool ShowSmartDailyBonus()
+    {
+        if (!App.Models.Map.CanShowSmartDayliBonus()) return false;
+        App.Controllers.BoosterController.SetupBoostersVisibilityOnMap(App.Models.MapProgressManager.MaxDoneLevel);
+        UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(OrvaneMain.Instance.SmDaBoIndex);
+        return true;
     }
 
     /// <summary>The next word about the chest event. What it announces comes to the map before another dialog may open.</summary>

@@ -23,6 +23,7 @@ public sealed class ViewTemplates
         LevelUpMapMotions.AddTo(Host.Current.Clips);
         LevelUpDialogMotions.AddTo(Host.Current.Clips);
         GoldenPotMotions.AddTo(Host.Current.Clips);
+        DailyBonusMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

@@ -1,0 +1,30 @@
+/// <summary>How many of one booster the player owns, on the panel that takes in won boosters.</summary>
+public class LuckyBoxBoosterItem : DataContextItem<BoosterData>
+{
+    [Bind] readonly Label countText = null!;
+    [Bind] readonly SceneObject count = null!, place = null!;
+    [Bind] readonly AnimationPlayer landed = null!;
+
+    /// <summary>Where a won booster lands.</summary>
+    public SceneObject Place => place;
+
+    /// <summary>Shows that one has arrived.</summary>
+    public void Flash()
+    {
+        (landed.Object.IsOn, landed.HidesAtEnd) = (true, true);
+        landed.Play();
+        place.PunchScale(new(.25f), .4f, 3).InRealTime();
+    }
+
+    protected override void OnInitialize()
+    {
+        AddController(new DataListener<int>(ContextData.Count, UpdateView));
+        UpdateView(ContextData.Count.Value);
+    }
+
+    void UpdateView(int owned)
+    {
+        countText.Text = $"{owned}";
+        count.IsOn = owned > 0;
+    }
+}

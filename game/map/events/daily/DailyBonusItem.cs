@@ -1,0 +1,85 @@
+/// <summary>The tile of one day. The day was noted before the dialog came, so its gift is handed out even when the dialog is cut short.</summary>
+public sealed class DailyBonusItem : Component
+{
+    /// <summary>Over everything else in the dialog.</summary>
+    const int OpenOrder = 10001;
+
+    const float Pause = .2f, OpeningSeconds = .5f, BurstSeconds = .7f, TickSeconds = 1.2f;
+
+    [Bind] readonly Label amountText = null!, dayNumber = null!;
+    [Bind] readonly SceneObject coinsImage = null!, hummerImage = null!, bombImage = null!, colorImage = null!;
+    [Bind] readonly ClipPlayer completedAnimator = null!, itemAnimator = null!;
+    [Bind] readonly AnimationPlayer activateAnimation = null!, preActivateAnimation = null!;
+
+    SmartDailyBonusData bonusData = null!;
+    bool isOwed;
+
+    SceneObject Image => bonusData.BonusType switch
+    {
+        DailyBonusType.HummerBooster => hummerImage,
+        DailyBonusType.BombBooster => bombImage,
+        DailyBonusType.ColorBooster => colorImage,
+        _ => coinsImage,
+    };
+
+    /// <param name="isTaken">The gift was taken on an earlier day; otherwise it is still wrapped up.</param>
+    public void Show(int number, SmartDailyBonusData bonus, bool isTaken)
+    {
+        bonusData = bonus;
+        dayNumber.Text = $"{number}";
+        amountText.Text = $"+{bonus.BonusAmount}";
+        Image.IsOn = true;
+        (itemAnimator.Object.IsOn, completedAnimator.Object.IsOn) = (!isTaken, isTaken);
+    }
+
+    /// <summary>Opens the gift of today and hands it out.</summary>
+    public void PlayAnimations(DailyBonusBoosterAnimation boosterAnimation, Action completeAction)
+    {
+        isOwed = true;
+        var canvas = Object.GetOrAdd<Canvas>();
+        (canvas.Order, canvas.Enabled) = (OpenOrder, true);
+        Run(Open(boosterAnimation, completeAction));
+    }
+
+    protected override void OnDestroyed() => Give();
+
+    IEnumerator<Wait> Open(DailyBonusBoosterAnimation boosterAnimation, Action completeAction)
+    {
+        var sounds = App.Media.Config.UISounds;
+        yield return Wait.Seconds(Pause);
+        PlayOnce(preActivateAnimation);
+        yield return Wait.Seconds(Pause);
+        App.Media.Sfx.PlaySound(sounds.SDBOpenTile);
+        itemAnimator.Play(DailyBonusMotions.Open, () => itemAnimator.Object.IsOn = false);
+        yield return Wait.RealSeconds(OpeningSeconds);
+        PlayOnce(activateAnimation);
+        Bounce(Image);
+        yield return Wait.RealSeconds(BurstSeconds);
+        yield return Wait.For(bonusData.Booster is { } booster ? boosterAnimation.ShowBooster(Image, booster, Give) : boosterAnimation.ShowCoins(Give));
+        completedAnimator.Object.IsOn = true;
+        completedAnimator.Play(DailyBonusMotions.Tick);
+        App.Media.Sfx.PlaySound(sounds.SDBCheckMark);
+        yield return Wait.RealSeconds(TickSeconds);
+        completeAction();
+    }
+
+    void Give()
+    {
+        if (!isOwed) return;
+        isOwed = false;
+        bonusData.Give();
+    }
+
+    static void PlayOnce(AnimationPlayer effect)
+    {
+        (effect.Object.IsOn, effect.HidesAtEnd) = (true, true);
+        effect.Play();
+    }
+
+    static void Bounce(SceneObject image) => new Sequence(image)
+        .Append(image.ScaleTo(1.4f, .2f).Eased(Ease.Linear))
+        .Append(image.ScaleTo(.8f, .25f).Eased(Ease.Linear))
+        .Append(image.ScaleTo(1.1f, .05f).Eased(Ease.Linear))
+        .Append(image.ScaleTo(1, .05f).Eased(Ease.Linear))
+        .InRealTime();
+}
