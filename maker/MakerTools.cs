@@ -6,6 +6,8 @@ public static class MakerTools
     {
         if (!AppConfig.CHEATS_ENABLED && !AppConfig.DEV_BUILD) return;
         Host.One<ViewTemplates>().AddClasses(typeof(MakerTools).Assembly);
-        new SceneObject(nameof(DebugConfig)).Add<DebugConfig>();
+        var tools = new SceneObject(nameof(MakerTools));
+        tools.Add<DebugConfig>();
+        tools.Add<ScreenShotHelper>();
     }
 }

@@ -57,6 +57,13 @@ public sealed partial class DebugConfig
 
     static void OpenAllLevelsMinus1() => OpenLevels(LastButOne - Progress.MaxDoneLevel);
 
+    static void ShowLevelUpCheatMenu()
+    {
+        var chest = App.GameEventsManager.LevelUpEvent;
+        UIManager.OpenDialog<CheatLevelUpDialog>().Initialize(new(chest.Progress, chest.Config));
+        DebugTools.DebugUI.Hide();
+    }
+
     static void OpenLevels(int count)
     {
         Progress.OpenLevels(count, needAnim: false);

@@ -63,6 +63,10 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddSwitchAction(static state => $"LangChange: {state}", OnChangeLanguage, page, 0, 0, 1, 2, 3, 4, 5);
         DebugTools.AddAction("AdsConsent", PrivacyDialogs.ShowAdsConsentDialog, page);
         DebugTools.AddSwitchAction(static state => $"GDPR_user: {state}", GDPRUserChange, page, 0, false, true);
+        DebugTools.AddSeparator(page);
+        DebugTools.AddAction("Pot Increase", static () => App.GoldenPotManager.GameEvent?.IncreaseSegment(), page);
+        DebugTools.AddAction("Pot Reset", static () => App.GoldenPotManager.GameEvent?.Reset(), page);
+        DebugTools.AddAction("Pot +1500", static () => App.GoldenPotManager.GameEvent?.AddReal(1500), page);
     }
 
     static void AddPlayer(int page)
@@ -74,6 +78,7 @@ public sealed partial class DebugConfig : Component
         AddBoosterActions(page);
         DebugTools.AddAction("Clear boosters", ClearBoosters, page);
         DebugTools.AddSwitchAction(static state => $"IsActiveLogger = {state}", static state => DebugTools.Model.IsActiveLogger = state, page, 1, false, true);
+        DebugTools.AddAction("LevelUp Cheat", ShowLevelUpCheatMenu, page);
         DebugTools.AddSeparator(page);
         DebugTools.AddSwitchAction(static state => $"Time: {(state ? "Server" : "Local")}", static state => ServerTime.UseServerTime = state, page, 0, true, false);
     }

@@ -4,8 +4,8 @@ using Orvane;
 /// <summary>The console's window.</summary>
 public sealed class DebugTabs : Component
 {
-    /// <summary>Over everything else, also over the figures of the statistics.</summary>
-    const int Order = DebugStatisticsPermanentView.SHOW_ORDER + 2;
+    /// <summary>Over everything else, also over a curtain that does not open.</summary>
+    const int Order = 40000;
     const int FirstTab = 1;
 
     [Bind] readonly Button closeButton = null!, changeButton = null!;
@@ -16,7 +16,8 @@ public sealed class DebugTabs : Component
 
     protected override void OnCreated()
     {
-        Object.GetOrAdd<Canvas>().Order = Order;
+        var canvas = Object.GetOrAdd<Canvas>();
+        (canvas.Layer, canvas.Order) = (Layers.UIEffects, Order);
         closeButton.Clicked += DebugTools.DebugUI.Hide;
         changeButton.Clicked += tabsChanger.NextTab;
         tabsChanger.SelectTab(FirstTab);

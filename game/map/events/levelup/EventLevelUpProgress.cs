@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 using Orvane;
 
 /// <summary>Where the chest event stands. What belongs to an earlier step may still be noted here, so every question asks for the step first.</summary>
-public sealed class EventLevelUpProgress : EventBaseProgress
+public sealed partial class EventLevelUpProgress : EventBaseProgress
 {
     [JsonInclude] public LevelUpEventState state { get; private set; }
     [JsonInclude] public LevelUpChestOnMapProgress chestOnMapProgress { get; private set; } = new();
