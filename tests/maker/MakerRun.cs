@@ -24,5 +24,13 @@ sealed class MakerRun : IDisposable
         Test.Steps(2);
     }
 
+    /// <summary>Clicks into the middle of the thing.</summary>
+    public void Click(SceneObject thing)
+    {
+        var area = thing.Lay();
+        var middle = thing.ToWorld(area.Min + area.Size / 2);
+        new Finger(Test.Host).Tap(middle.X, middle.Y);
+    }
+
     public void Dispose() => run.Dispose();
 }

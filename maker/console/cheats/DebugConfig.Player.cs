@@ -16,6 +16,14 @@ public sealed partial class DebugConfig
         foreach (var booster in User.Boosters) booster.AddBooster(-booster.Count.Value);
     }
 
+    /// <summary>Shows the bonus of the day before: its number was the button's title when it was pressed.</summary>
+    static void ShowDailyBonus(int day)
+    {
+        App.Controllers.BoosterController.SetupBoostersVisibilityOnMap(Progress.MaxDoneLevel);
+        UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(day == 1 ? 7 : day - 1);
+        DebugTools.DebugUI.Hide();
+    }
+
     static void OnChangeLanguage(int state) => App.Controllers.Localization.SetNextLanguage();
 
     static void GDPRUserChange(bool state)

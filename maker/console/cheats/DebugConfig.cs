@@ -78,6 +78,7 @@ public sealed partial class DebugConfig : Component
         AddBoosterActions(page);
         DebugTools.AddAction("Clear boosters", ClearBoosters, page);
         DebugTools.AddSwitchAction(static state => $"IsActiveLogger = {state}", static state => DebugTools.Model.IsActiveLogger = state, page, 1, false, true);
+        DebugTools.AddSwitchAction(static state => $"Show Daily: {state}", ShowDailyBonus, page, 0, 1, 2, 3, 4, 5, 6, 7);
         DebugTools.AddAction("LevelUp Cheat", ShowLevelUpCheatMenu, page);
         DebugTools.AddSeparator(page);
         DebugTools.AddSwitchAction(static state => $"Time: {(state ? "Server" : "Local")}", static state => ServerTime.UseServerTime = state, page, 0, true, false);

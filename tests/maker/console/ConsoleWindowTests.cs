@@ -55,7 +55,7 @@ public sealed class ConsoleWindowTests : IDisposable
         Assert.Contains("Warning 4", Texts());
 
         Press("Search");
-        Press(Window.AllBelow<TextEntry>().Single().Object);
+        run.Click(Window.AllBelow<TextEntry>().Single().Object);
         // The letters of the search are no orders: this one would open a dialog.
         run.Test.Host.Input.Type("APPLE");
         run.Strike("D");
@@ -79,12 +79,5 @@ public sealed class ConsoleWindowTests : IDisposable
 
     static IEnumerable<string> Lines() => Window.AllBelow<LogItem>().Select(line => line.Data.Message);
 
-    void Press(string title) => Press(Window.AllBelow<Label>().First(label => label.Text == title).Object);
-
-    void Press(SceneObject thing)
-    {
-        var area = thing.Lay();
-        var middle = thing.ToWorld(area.Min + area.Size / 2);
-        new Finger(run.Test.Host).Tap(middle.X, middle.Y);
-    }
+    void Press(string title) => run.Click(Window.AllBelow<Label>().First(label => label.Text == title).Object);
 }
