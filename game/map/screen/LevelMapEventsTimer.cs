@@ -3,11 +3,14 @@ public sealed class LevelMapEventsTimer : Component
 {
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
+    /// <summary>The character stands on the player's next level, and has picked up what lay there.</summary>
+    static bool HasArrived => App.Models.MapProgressManager.LastUnlockedLevel > App.Models.MapProgressManager.MaxDoneLevel;
+
     protected override void OnUpdate()
     {
         if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map || LevelUp is not { IsValid: true, Progress: { } progress }) return;
         if (progress.IsChestReadyToRestore()) LevelUp.RestoreChest();
         else if (progress.IsKeyReadyToRestore()) LevelUp.RestoreKey();
-        if (progress.ChestShouldAppear || progress.KeyShouldAppear || progress.NeedAnnounceKeyExpire) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
+        if (progress.ChestShouldAppear || progress.KeyShouldAppear || progress.NeedAnnounceKeyExpire || (progress.ChestShouldOpen && HasArrived)) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
     }
 }

@@ -61,7 +61,9 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if ((dialogsQueue.HasUrgentDialogs() || dialogsQueue.HasQueuedDialogs()) && !App.Models.Map.AnimateOpening) dialogsQueue.ShowDialog();
+        // Nothing opens behind the loader's closed doors.
+        if ((dialogsQueue.HasUrgentDialogs() || dialogsQueue.HasQueuedDialogs()) && !App.Models.Map.AnimateOpening && UIManager.loadingScreen == null)
+            dialogsQueue.ShowDialog();
     }
 
     protected override void OnBackButton() => UIManager.ChangeScreen<HomeLoaderScreen>();

@@ -1,11 +1,13 @@
 /// <summary>A bubble that explains the chest event for a moment when the chest or the key is tapped.</summary>
 public sealed class LevelUpButtonPopup : Component
 {
-    const float Seconds = 2;
+    const float Seconds = 2, Margin = 16;
 
     [Bind] readonly Button button = null!;
     [Bind] readonly ClipPlayer popupAnim = null!;
     [Bind] readonly TextTranslator popupText = null!;
+
+    Vector2 place;
 
     public LevelUpPopupLocation location { get; set; }
 
@@ -22,7 +24,11 @@ public sealed class LevelUpButtonPopup : Component
         },
     };
 
-    protected override void OnCreated() => button.Clicked += OnClick;
+    protected override void OnCreated()
+    {
+        button.Clicked += OnClick;
+        place = popupAnim.Object.Lay().AnchoredPosition;
+    }
 
     /// <summary>A bubble that was cut short leaves nothing behind.</summary>
     protected override void OnDisabled()
@@ -56,13 +62,16 @@ public sealed class LevelUpButtonPopup : Component
         button.IsInteractable = true;
     }
 
-    /// <summary>On the right half of the view the bubble opens to the left, where it has room.</summary>
+    /// <summary>On the right half of the view the bubble opens to the left, and at the top it comes down, so that all of it is seen.</summary>
     void OpenInwards()
     {
         var (bubble, isRight) = (popupAnim.Object, Object.WorldPosition.X > 0);
         var area = bubble.Lay();
         bubble.Get<Sprite>()!.Name = isRight ? "views/speech-bubble-right" : "interface/speech-bubble";
         area.Pivot = area.Pivot with { X = isRight ? 1 : 0 };
-        area.AnchoredPosition = area.AnchoredPosition with { X = MathF.Abs(area.AnchoredPosition.X) * (isRight ? -1 : 1) };
+        bubble.Scale = Vector2.One;
+        area.AnchoredPosition = place with { X = isRight ? -place.X : place.X };
+        var over = bubble.ToWorld(new(0, area.Size.Y)).Y + Margin - Object.Host.Screen.Size.Y / 2;
+        if (over > 0) area.AnchoredPosition -= new Vector2(0, over);
     }
 }

@@ -3,13 +3,13 @@
 /// </summary>
 public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
 {
-    const float OpeningSeconds = 2, PauseAfterGift = .5f, DiamondsSeconds = 1.6f, ShortPause = .2f;
+    const float PauseAfterGift = .5f, DiamondsSeconds = 1.6f, ShortPause = .2f;
 
     [Bind] readonly Label descriptionText = null!, timerText = null!;
     [Bind] readonly TextTranslator buttonTextTranslator = null!;
     [Bind] readonly TapToContinueText continueText = null!;
     [Bind] readonly Button okButton = null!, continueButton = null!, collectButton = null!;
-    [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!;
+    [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!, burst = null!;
     [Bind] readonly ClipPlayer chestAnimation = null!;
 
     bool dialogClosedManually, isClosingNow;
@@ -68,8 +68,10 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         continueButton.Object.IsOn = false;
         chestAnimation.Play(LevelUpDialogMotions.ChestOpen);
         App.Media.Sfx.PlaySound(App.Media.Config.LevelUpSounds.ChestOpen);
-        yield return Wait.Seconds(OpeningSeconds);
-        rewardBlock.IsOn = true;
+        yield return Wait.Seconds(LevelUpDialogMotions.Opens);
+        burst.Add(LevelUpDialogMotions.MakeBurst()).Play();
+        yield return Wait.Seconds(LevelUpDialogMotions.OpeningSeconds - LevelUpDialogMotions.Opens);
+        (rewardBlock.IsOn, descriptionText.Object.IsOn) = (true, false);
         var gift = LevelUp.GetGiftConfig();
         yield return Wait.Seconds(new ItemToRewardIconDictionary(rewardBlock).ShowGift(gift.GetItemNum) + PauseAfterGift);
         while (chestAnimation.IsPlaying) yield return Wait.Step;

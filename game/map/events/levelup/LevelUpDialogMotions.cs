@@ -10,10 +10,13 @@ static class LevelUpDialogMotions
         ChestOpenIdle = "LevelUpDialogChestOpenIdle",
         Reward = "RewardAppear";
 
-    /// <summary>The key is in the lock, it has turned, and the lid springs open.</summary>
-    const float KeyIn = .55f, KeyTurned = .9f, Opens = 1.45f, OpeningSeconds = 2;
+    /// <summary>When the lid springs open, and when all is calm again.</summary>
+    public const float Opens = 1.45f, OpeningSeconds = 2;
 
-    static readonly SKColor Honey = new(0xFFFFC233), Cream = new(0xFFFFF3C4);
+    /// <summary>When the key is in the lock, and when it has turned.</summary>
+    const float KeyIn = .55f, KeyTurned = .9f;
+
+    static readonly SKColor Honey = new(0xFFFFC233), Cream = new(0xFFFFF3C4), Ice = new(0xFFBFF3FF);
 
     public static void AddTo(Clips clips)
     {
@@ -35,6 +38,22 @@ static class LevelUpDialogMotions
         Speed = (30, 90),
         Direction = (60, 120),
         Gravity = new(0, 20),
+        IsAdditive = true,
+        IsRealTime = true,
+    };
+
+    /// <summary>Light that shoots out of the open chest.</summary>
+    public static Emitter MakeBurst() => new()
+    {
+        Colours = [Honey, Cream, SKColors.White, Ice],
+        Burst = 70,
+        Duration = .1f,
+        Life = (.5f, 1.1f),
+        Size = (24, 70),
+        Speed = (400, 1300),
+        Direction = (20, 160),
+        Gravity = new(0, -900),
+        Drag = 1.2f,
         IsAdditive = true,
         IsRealTime = true,
     };
