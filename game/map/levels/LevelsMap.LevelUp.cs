@@ -1,7 +1,10 @@
 /// <summary>The chest and its key on their levels.</summary>
 public sealed partial class LevelsMap
 {
-    const float ChestAppearSeconds = 1.5f, ChestFlightSeconds = 1.5f, KeyAppearSeconds = 1;
+    const float ChestAppearSeconds = 1.5f, ChestFlightSeconds = 1.5f, KeyAppearSeconds = 1, RevealSeconds = .7f;
+
+    /// <summary>How far above the middle something is still seen well, as a share of the view.</summary>
+    const float WellSeen = .25f;
 
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
@@ -15,7 +18,11 @@ public sealed partial class LevelsMap
 
     void AppearLevelUpChest()
     {
-        GetLevel(LevelUp.Progress!.ChestPositionLevel)?.AddLevelUpChest(true);
+        if (GetLevel(LevelUp.Progress!.ChestPositionLevel) is { } level)
+        {
+            level.AddLevelUpChest(true);
+            Reveal(level);
+        }
         Run(Unblock(ExternalQueueBlockers.LevelUpChestAppear, ChestAppearSeconds));
     }
 
@@ -27,8 +34,21 @@ public sealed partial class LevelsMap
     IEnumerator<Wait> ShowKey(EventLevelUpProgress progress)
     {
         if (progress.IsFirstKey) yield return Wait.Seconds(ChestFlightSeconds);
-        GetLevel(progress.KeyPositionLevel)?.AddLevelUpKey(true);
+        if (GetLevel(progress.KeyPositionLevel) is { } level)
+        {
+            level.AddLevelUpKey(true);
+            Reveal(level);
+        }
         yield return Wait.For(Unblock(ExternalQueueBlockers.LevelUpKeyAppear, KeyAppearSeconds));
+    }
+
+    /// <summary>Scrolls up to a level that can't be seen well.</summary>
+    void Reveal(MapLevel level)
+    {
+        var over = level.Object.WorldPosition.Y - Object.Host.Screen.Size.Y * WellSeen;
+        if (over <= 0) return;
+        var goal = scrollRect.NormalizedPosition + over / (Container.Lay().Size.Y - scrollRect.Object.Lay().Size.Y);
+        Object.Host.Tweens.Number(scrollRect.NormalizedPosition, Math.Min(goal, 1), RevealSeconds, value => scrollRect.NormalizedPosition = value, scrollRect).Eased(Ease.InOutSine);
     }
 
     /// <summary>Dialogs may open again when the player has seen what came.</summary>

@@ -1,0 +1,115 @@
+using Orvane;
+using Tests.Dialogs;
+using static Gameplay.GoldenPot.GoldenPotGameEvent;
+
+namespace Tests.Map;
+
+public sealed class GoldenPotTests
+{
+    static readonly GoldenPotGameEventModel Small = new()
+    {
+        Enabled = true, EventLevelBegin = 1, minValue = 200, maxValue = 1000, rewards = [new("simple", 50, 10, 120), new("tips", 20, 0, 20)],
+    };
+
+    sealed class Shop : PurchaseService
+    {
+        public override bool IsSupported => true;
+
+        public override void Purchase(string storeId, Action<bool> onAnswer) => onAnswer(true);
+    }
+
+    static GoldenPotGameEvent Pot => App.GoldenPotManager.GameEvent!;
+
+    [Theory]
+    [InlineData(0, false, 3, 8, 80)]
+    [InlineData(0, false, 10, 8, 120)]
+    [InlineData(0, false, 10, 7, 50)]
+    [InlineData(0, true, 10, 8, 20)]
+    [InlineData(990, false, 0, 8, 10)]
+    [InlineData(1000, false, 0, 8, 0)]
+    public void A_won_level_adds_diamonds_until_the_pot_is_full(int content, bool tips, int movesLeft, int level, int added)
+    {
+        using var run = new MapRun();
+        Open(run.Test);
+        App.Models.MapProgressManager.MaxDoneLevel = 7;
+        Pot.AddReal(content);
+        var change = Pot.Add(tips, movesLeft, level);
+        Assert.Equal((added, content + added), (change.AddedAmount, change.NowAmount));
+        Assert.Equal(content + added == 1000 ? PotState.FULL : PotState.NOT_ENOUGH, Pot.Progress.CurrentState);
+    }
+
+    [Fact]
+    public void The_level_goes_on_after_the_pot_was_filled()
+    {
+        using var shown = new ShownLevel(30, 29, 30);
+        Open(shown.Test);
+        ShownLevel.Level.Model.Completion.Data.Value = 3;
+        ShownLevel.Level.CompletedMode();
+        shown.Until(() => UIManager.DialogManager.TopDialog is GoldenPotAnnounceDialog);
+        Assert.Equal(80, Pot.Progress.CurrentValue);
+        shown.WaitFor<CompleteLevelDialog>();
+    }
+
+    [Fact]
+    public void The_pot_shows_itself_once_in_each_state_and_sells_what_it_holds()
+    {
+        using var run = new MapRun();
+        Open(run.Test);
+        run.Visit(5);
+        run.WaitFor<GoldenPotEventDialog>();
+        run.Press("closeButton");
+        run.Visit(5);
+        run.Test.Seconds(2);
+        Assert.False(UIManager.DialogManager.DialogsShown);
+
+        Pot.AddReal(345);
+        run.Visit(5);
+        run.WaitFor<GoldenPotEventDialog>();
+        run.Press("infoButton");
+        run.WaitFor<GoldenPotHelperDialog>();
+        run.Press("closeButton");
+        run.WaitFor<GoldenPotEventDialog>();
+        var diamonds = App.Models.User.Coins.TotalCount;
+        run.Press("buyButton");
+        run.Press("OkButton");
+        run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
+        Assert.Equal((diamonds + 345, 0, false), (App.Models.User.Coins.TotalCount, Pot.Progress.CurrentValue, Pot.IsActive));
+        Assert.Null(UIManager.ScreenManager.CurrentScreen!.Object.FindBelow<GoldenPotButton>());
+    }
+
+    [Fact]
+    public void A_pot_outlives_the_run_and_belongs_to_one_player()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var run = new MapRun(folder))
+        {
+            Open(run.Test);
+            Pot.AddReal(345);
+        }
+        using (var run = new MapRun(folder))
+        {
+            Open(run.Test);
+            Assert.Equal(345, Pot.Progress.CurrentValue);
+            OrvaneMain.Instance.DataSave.PlayerId.Value = "somebody else";
+            run.Test.Steps();
+            Assert.Equal(0, Pot.Progress.CurrentValue);
+        }
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Without_a_shop_there_is_no_pot()
+    {
+        using var run = new MapRun();
+        App.GoldenPotManager.InitConfig(Small);
+        run.Test.Steps();
+        Assert.Null(App.GoldenPotManager.GameEvent);
+    }
+
+    static void Open(TestHost test)
+    {
+        test.Host.Provide<PurchaseService>(new Shop());
+        App.GoldenPotManager.InitConfig(Small);
+        test.Steps();
+    }
+}

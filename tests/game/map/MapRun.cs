@@ -1,0 +1,39 @@
+using Tests.Dialogs;
+using Tests.Shell;
+
+namespace Tests.Map;
+
+/// <summary>The whole game on its map, at a time that the test moves on.</summary>
+sealed class MapRun : IDisposable
+{
+    readonly GameRun run;
+
+    public MapRun(string? folder = null)
+    {
+        run = new(folder);
+        run.Test.Host.Clock.UtcNow = () => Now;
+        run.AcceptPrivacyPolicy();
+    }
+
+    public DateTime Now { get; set; } = new(2024, 5, 6, 12, 0, 0, DateTimeKind.Utc);
+    public TestHost Test => run.Test;
+
+    /// <summary>Comes to the map as a player who has won so many levels.</summary>
+    public void Visit(int maxDone)
+    {
+        App.Models.MapProgressManager.MaxDoneLevel = maxDone;
+        App.Models.MapProgressManager.UpdateLastUnlocked();
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
+        Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null);
+    }
+
+    public D WaitFor<D>() where D : BaseDialog
+    {
+        Test.Until(() => UIManager.DialogManager.TopDialog is D { buttonsEnabled: true });
+        return (D)UIManager.DialogManager.TopDialog!;
+    }
+
+    public void Press(string name) => Test.Press(name);
+
+    public void Dispose() => run.Dispose();
+}
