@@ -17,6 +17,7 @@ public static class App
     public static AppView View => State.View;
     public static GameEventsManager GameEventsManager => State.GameEventsManager;
     public static GoldenPotManager GoldenPotManager => State.GoldenPotManager;
+    public static LuckyBoxManager LuckyBoxManager => State.LuckyBoxManager;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -29,5 +30,6 @@ public static class App
         public AppView View => field ??= new();
         public GameEventsManager GameEventsManager => field ??= new();
         public GoldenPotManager GoldenPotManager => field ??= new();
+        public LuckyBoxManager LuckyBoxManager => field ??= new();
     }
 }

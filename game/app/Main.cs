@@ -40,6 +40,7 @@ public sealed class Main : Component
         App.Controllers.InitialStepController.Init();
         App.Controllers.BatchDialogQueue.Initialize();
         App.GameEventsManager.Init();
+        App.LuckyBoxManager.Init();
         App.GoldenPotManager.Init();
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);
         App.Models.Settings.Initialize();
@@ -116,6 +117,7 @@ public sealed class Main : Component
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
         App.GoldenPotManager.InitConfig(GoldenPotConfigData.GetGoldenPotConfigData(data));
         App.GameEventsManager.OnConfigReceived(fullConfigString);
+        App.LuckyBoxManager.UpdateConfig(data.LuckyBoxConfig);
         PrivacyDialogs.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
     }

@@ -3,7 +3,7 @@ using Orvane;
 /// <summary>Tells the server what players spend, buy and receive.</summary>
 public static class GameEconomy
 {
-    const int Spent = 1, Bought = 2, Got = 3;
+    const int Spent = 1, Bought = 2, Got = 3, Advert = 12;
 
     public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
         Write(Spent, itemType, itemAmount, location, new() { ["itemPType"] = (int)pType, ["itemPAmount"] = pAmount });
@@ -11,6 +11,10 @@ public static class GameEconomy
     public static void LogBought(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Bought, itemType, itemAmount, location, []);
 
     public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location, []);
+
+    /// <summary>The player has watched an advert and got something for it.</summary>
+    public static void LogSpentADS(ItemType gotType, int gotAmount, StatisticLogLocations location) =>
+        Write(Spent, Advert, 1, location, new() { ["itemPType"] = ItemId(gotType), ["itemPAmount"] = gotAmount });
 
     /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
     public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")
@@ -27,7 +31,11 @@ public static class GameEconomy
 
     static void Write(int action, ItemType itemType, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
     {
-        if (ItemId(itemType) is not { } id) return;
+        if (ItemId(itemType) is { } id) Write(action, id, itemAmount, location, row);
+    }
+
+    static void Write(int action, int id, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
+    {
         row["action"] = action;
         row["location"] = (int)location;
         row["itemType"] = id;

@@ -3,6 +3,9 @@ public sealed class BoosterPanel : Component
 {
     const float PathStep = 40;
 
+    /// <summary>Over everything that dialogs show.</summary>
+    const int FlightOrder = 10002;
+
     [Bind] readonly List<SceneObject> boosters = null!;
 
     readonly List<LuckyBoxBoosterItem> items = [];
@@ -28,25 +31,44 @@ public sealed class BoosterPanel : Component
 
     public void Sink(float seconds) => MoveTo(Below, seconds);
 
-    /// <summary>Lets a picture fly in a bow to the place of its booster, which then lights up.</summary>
+    /// <summary>Lets a copy of the picture fly to the place of its booster, which then lights up.</summary>
     public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded)
     {
         var item = items.Find(item => item.ContextData.Type == type)!;
-        var (start, end) = (picture.WorldPosition, item.Place.WorldPosition);
-        var (way, distance) = (Vector2.Normalize(end - start), Vector2.Distance(end, start));
-        var path = new Bezier(start, end, start + new Vector2(MathF.Abs(way.Y), -MathF.Abs(way.X)) * distance / 2, end + new Vector2(.7f) * distance / 3);
-        picture.MoveByBezier(path, speed, PathStep).InRealTime().Then(() =>
+        var copy = Copy(picture);
+        var flight = copy.MoveByBezier(Bow(picture.WorldPosition, item.Place.WorldPosition), speed, PathStep);
+        copy.ScaleTo(item.Place.Lay().Size.X / copy.Lay().Size.X, flight.Duration).InRealTime();
+        flight.InRealTime().Then(() =>
         {
+            copy.Destroy();
             item.Flash();
             App.Media.Sfx.PlaySound(App.Media.Config.UISounds.SDBAddBooster);
             onLanded();
         });
     }
 
+    /// <summary>The way that won things take: out to the right, and in from above.</summary>
+    public static Bezier Bow(Vector2 start, Vector2 end)
+    {
+        var (way, distance) = (Vector2.Normalize(end - start), Vector2.Distance(end, start));
+        return new(start, end, start + new Vector2(MathF.Abs(way.Y), -MathF.Abs(way.X)) * distance / 2, end + new Vector2(.7f) * distance / 3);
+    }
+
     protected override void OnCreated()
     {
         area = Object.Lay();
         area.AnchoredPosition = new(0, Below);
+    }
+
+    SceneObject Copy(SceneObject picture)
+    {
+        var copy = new SceneObject(picture.Name, picture.Parent);
+        copy.Lay().Size = picture.Lay().Size;
+        copy.Position = picture.Position;
+        copy.Reparent(Object.Parent, keepWorld: true);
+        copy.Add<Canvas>().Order = FlightOrder;
+        copy.Add<Sprite>().Picture = picture.Get<Sprite>()!.Picture;
+        return copy;
     }
 
     void MoveTo(float height, float seconds) => area.MoveAnchoredTo(new(0, height), seconds).InRealTime();

@@ -59,6 +59,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         if (level < FirstLevels) yield return new(11, TimeSpan.FromHours(24), "notify_not_finished");
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
+        if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(30, App.LuckyBoxManager.TimeToNext, "lucky_box_notification");
         if (BoostersSeenButNotPurchased) yield return user.IsPaidUser ? new(19, SoonAfter, "notify_shop_boosters_paid") : new(18, SoonAfter, "notify_shop_boosters");
         if (CoinsSeenButNotPurchased) yield return user.IsPaidUser ? new(17, SoonAfter, "notify_shop_diamonds_paid") : new(16, SoonAfter, "notify_shop_diamonds");
     }

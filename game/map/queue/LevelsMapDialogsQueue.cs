@@ -18,6 +18,7 @@ public sealed class LevelsMapDialogsQueue
     public bool ShowDialog()
     {
         if (UIManager.DialogManager.DialogsShown || App.Controllers.UpdateGameListener.isForceUpdateNeeded || currentExternalBlockers.Count > 0) return false;
+        if (ShowLuckyBox()) return true;
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
         return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowNextLevel();
@@ -44,6 +45,14 @@ public sealed class LevelsMapDialogsQueue
     {
         (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
         ShowNextLevel();
+    }
+
+    /// <summary>The first game is offered only when the icon can be tapped, since that is the one way on from there.</summary>
+    static bool ShowLuckyBox()
+    {
+        if (!App.LuckyBoxManager.IsTutorialDue || UIManager.ScreenManager.CurrentScreen?.Object.FindBelow<LuckyBoxMapIcon>() is not { } icon) return false;
+        UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(icon);
+        return true;
     }
 
     static bool ShowSmartDailyBonus()

@@ -6,6 +6,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind("LevelMapStarsPanel")] readonly SceneObject starsPanel = null!;
     [Bind("LivesPanel")] readonly SceneObject livesPanel = null!;
     [Bind] readonly SceneObject goldenPotButton = null!;
+    [Bind("LuckyBoxMapIcon")] readonly SceneObject luckyBoxMapIcon = null!;
 
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
@@ -33,6 +34,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<LevelMapStarsPanel>(starsPanel);
         Binder.Attach<LivesPanel>(livesPanel);
         Binder.Attach<GoldenPotButton>(goldenPotButton);
+        Binder.Attach<LuckyBoxMapIcon>(luckyBoxMapIcon);
         AddController(settingsButton, OpenSettings);
     }
 

@@ -20,6 +20,7 @@ public sealed class ParseConfigData
     public List<DefaultBoostersData> DefaultBoosters => [.. Objects("defaultBoosters").Select(DefaultBoostersData.Parse)];
 
     /// <summary>The same for all platforms.</summary>
+    public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? global::LuckyBoxConfig.ParseDict(section) : null;
     public DialogsLoggingData? DialogsLogging => Record(FullConfig, "DialogsLoggingData", DialogsLoggingData.Parse);
 
     /// <summary>-1 when the document names none; the same holds for the other numbers.</summary>

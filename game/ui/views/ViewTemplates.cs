@@ -24,6 +24,7 @@ public sealed class ViewTemplates
         LevelUpDialogMotions.AddTo(Host.Current.Clips);
         GoldenPotMotions.AddTo(Host.Current.Clips);
         DailyBonusMotions.AddTo(Host.Current.Clips);
+        LuckyBoxMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

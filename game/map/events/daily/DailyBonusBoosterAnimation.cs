@@ -16,11 +16,9 @@ public sealed class DailyBonusBoosterAnimation : Component
     {
         boostersPanel.Rise(PanelSeconds);
         yield return Wait.RealSeconds(PanelSeconds);
-        var copy = Copy(boosterImage);
         var hasLanded = false;
-        boostersPanel.Take(copy, boosterType, FlightSpeed, () => hasLanded = true);
+        boostersPanel.Take(boosterImage, boosterType, FlightSpeed, () => hasLanded = true);
         yield return Wait.Until(() => hasLanded);
-        copy.Destroy();
         give();
         DelayedCalls.AddDelayedAction(SinkPanel, StaySeconds);
     }
@@ -28,13 +26,4 @@ public sealed class DailyBonusBoosterAnimation : Component
     protected override void OnCreated() => boostersPanel.Fill<SDBBoosterItem>();
 
     void SinkPanel() => boostersPanel.Sink(PanelSeconds);
-
-    static SceneObject Copy(SceneObject image)
-    {
-        var copy = new SceneObject(image.Name, image.Parent) { Scale = image.Scale };
-        copy.Lay().SizeDelta = image.Lay().Size;
-        copy.Position = image.Position;
-        copy.Add<Sprite>().Picture = image.Get<Sprite>()!.Picture;
-        return copy;
-    }
 }

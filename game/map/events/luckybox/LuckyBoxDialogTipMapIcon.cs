@@ -1,0 +1,51 @@
+/// <summary>Shows a new player the Lucky Box: the map is dark but for its icon, which alone can be tapped.</summary>
+public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon>
+{
+    /// <summary>How far below the icon the words stand, as a share of their own height.</summary>
+    const float Below = 1.1f;
+
+    [Bind] readonly Area contentRect = null!;
+
+    Canvas? lifted;
+
+    public override void Close()
+    {
+        if (ContextData.IsAlive) ContextData.ToggleArrowAnimation(false);
+        base.Close();
+    }
+
+    protected override void OnInitialize()
+    {
+        ContextData.OnButtonClicked += OnIconClicked;
+        lifted = ContextData.Object.Add<Canvas>();
+        (lifted.Layer, lifted.Order) = (Canvas.Layer, Canvas.Order + 1);
+        var content = Object.Child("contentRect")!;
+        content.WorldPosition = ContextData.Object.WorldPosition;
+        contentRect.AnchoredPosition = new(0, contentRect.AnchoredPosition.Y - Below * contentRect.Size.Y);
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        ContextData.ToggleArrowAnimation(true);
+    }
+
+    protected override void OnHideEnd()
+    {
+        Lower();
+        base.OnHideEnd();
+    }
+
+    void OnIconClicked()
+    {
+        Lower();
+        Close();
+    }
+
+    void Lower()
+    {
+        ContextData.OnButtonClicked -= OnIconClicked;
+        lifted?.Destroy();
+        lifted = null;
+    }
+}

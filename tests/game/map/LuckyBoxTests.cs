@@ -1,0 +1,126 @@
+using Tests.Dialogs;
+using Tests.Shell;
+
+namespace Tests.Map;
+
+public sealed class LuckyBoxTests : IDisposable
+{
+    sealed class Videos : AdsService
+    {
+        public bool? Answer = true;
+
+        public override bool IsSupported => true;
+        public override bool IsRewardedAdReady => true;
+        public override void ShowRewardedAd(Action<bool?> onAnswer) => onAnswer(Answer);
+    }
+
+    sealed class Online : Device
+    {
+        public override bool IsOnline => true;
+    }
+
+    readonly GameRun run = new();
+    DateTime now = new(2024, 3, 5, 12, 0, 0, DateTimeKind.Local);
+
+    public LuckyBoxTests()
+    {
+        run.Test.Host.Clock.UtcNow = () => now.ToUniversalTime();
+        run.Test.Host.Provide<Device>(new Online());
+        run.AcceptPrivacyPolicy();
+        App.GameEventsManager.LevelUpEvent.UpdateConfig(null);
+        Complete(10);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    static LuckyBoxManager Manager => App.LuckyBoxManager;
+    static BaseDialog? Top => UIManager.DialogManager.TopDialog;
+    static LuckyBoxMapIcon Icon => UIManager.ScreenManager.CurrentScreen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!;
+
+    /// <summary>The whole road by hand, from the tip on the map to the diamonds.</summary>
+    [Fact]
+    public void The_first_game_is_free_and_without_videos_there_is_no_other()
+    {
+        OpenMap();
+        run.Test.Until(() => Top is LuckyBoxDialogTipMapIcon { Phase: ViewPhase.Shown });
+        var diamonds = App.Models.User.Coins.TotalCount;
+        run.Test.Press(Icon.Object.FindBelow<Button>()!);
+        Play("buttonShuffle");
+        Assert.Equal(diamonds + 300, App.Models.User.Coins.TotalCount);
+        Assert.False(Manager.IsTutorialDue);
+        Assert.False(Icon.Object.IsActive);
+    }
+
+    [Fact]
+    public void Later_games_cost_a_video_and_then_a_pause()
+    {
+        var videos = new Videos();
+        run.Test.Host.Provide<AdsService>(videos);
+        Manager.ClaimReward(Prize("coin", 1), isTutorial: true);
+        OpenMap();
+        run.Test.Until(() => Icon.Object.IsActive && UIManager.loadingScreen == null);
+        run.Test.Press(Icon.Object.FindBelow<Button>()!);
+        videos.Answer = false;
+        run.Test.Press("buttonShuffleAds");
+        run.Test.Until(() => Top is OkDialog);
+        run.Test.Press("OkButton");
+        Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
+        videos.Answer = true;
+        Play("buttonShuffleAds");
+        Assert.Equal(LuckyBoxState.AvailableInDelay, Manager.GetState());
+        Assert.True(Icon.Object.IsActive);
+    }
+
+    [Fact]
+    public void Games_are_counted_by_the_day_and_parted_by_a_pause()
+    {
+        var played = Prize("music", 2);
+        var owned = App.Models.User.GetBoosterData(BoosterType.ColorBooster)!.Count.Value;
+        for (var game = 0; game < 3; game++)
+        {
+            Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
+            Manager.ClaimReward(played, isTutorial: false);
+            if (game < 2) Assert.Equal((LuckyBoxState.AvailableInDelay, 240), (Manager.GetState(), Manager.TimeToNext.TotalMinutes));
+            now = now.AddHours(4);
+        }
+        Assert.Equal(owned + 6, App.Models.User.GetBoosterData(BoosterType.ColorBooster)!.Count.Value);
+        now = new(2024, 3, 5, 23, 59, 0, DateTimeKind.Local);
+        Assert.Equal(LuckyBoxState.AvailableInDay, Manager.GetState());
+        now = now.AddHours(5);
+        Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
+        Complete(9);
+        Assert.Equal(LuckyBoxState.NotAvailable, Manager.GetState());
+    }
+
+    [Fact]
+    public void Prizes_come_as_often_as_their_chances_say()
+    {
+        Manager.UpdateConfig(LuckyBoxConfig.ParseConfig("""{"enabled":true,"items":[{"type":"bomb","count":1,"chance":0.25},{"type":"odd","count":9,"chance":0.75},{"type":"coin","count":5,"chance":0.00005,"tWin":true}]}"""));
+        var drawn = Enumerable.Range(0, 4000).Select(_ => Manager.GetRandomReward(false)).ToList();
+        Assert.InRange(drawn.Count(static prize => prize.boosterType == BoosterType.BombBooster), 900, 1100);
+        Assert.DoesNotContain(drawn, static prize => prize.Count == 5);
+        Assert.Equal(5, Manager.GetRandomReward(true).Count);
+    }
+
+    void Play(string shuffle)
+    {
+        run.Test.Press(shuffle);
+        run.Test.Until(() => Top!.Object.AllBelow<LuckyBoxContainer>().Exists(box => box.OnClick != null), 20);
+        run.Test.Press(Top!.Object.AllBelow<LuckyBoxContainer>()[4].Object.FindBelow<Button>()!);
+        run.Test.Press("buttonCollect");
+        run.Test.Until(() => Top is LuckyBoxRewardDialog);
+        run.Test.Until(() => Top is not LuckyBoxRewardDialog, 20);
+        run.Test.Seconds(1);
+    }
+
+    void OpenMap()
+    {
+        Orvane.OrvaneMain.Instance.DataSave.SmartDailyBonusDate = TimeUtils.Now;
+        UIManager.ChangeScreen<LevelMapLoaderScreen>();
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen);
+    }
+
+    static void Complete(int level) => (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (level, level + 1);
+
+    static LuckyBoxReward Prize(string type, int count) => new(new(type, count, 1));
+}
