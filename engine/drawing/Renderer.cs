@@ -134,7 +134,8 @@ public sealed class Renderer
         if (brush.IsRehearsal) return;
         veil ??= new();
         veil.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
-        brush.Canvas.SaveLayer(veil);
+        // In plain pixels: at the place of something that has shrunk to nothing, a layer would stay empty.
+        brush.Pixels().SaveLayer(veil);
     }
 
     /// <summary>Cuts off what lies outside the mask, and outside those above it when they have not been applied yet.</summary>

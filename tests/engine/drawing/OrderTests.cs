@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using SkiaSharp;
 
@@ -76,6 +77,17 @@ public sealed class OrderTests : IDisposable
         Assert.InRange(Top.Blue, 126, 129);
         Photo.Square(SKColors.White, NewCanvas(1, group.Object).Object);
         Assert.InRange(Top.Green, 126, 129);
+    }
+
+    [Fact]
+    public void A_fading_group_is_seen_after_something_that_has_shrunk_to_nothing()
+    {
+        var canvas = NewCanvas(0).Object;
+        Photo.Square(SKColors.White, canvas).Object.Scale = Vector2.Zero;
+        var group = new SceneObject("Group", canvas).Add<Group>();
+        Photo.Square(SKColors.Red, group.Object);
+        group.Alpha = .5f;
+        Assert.InRange(Top.Red, 126, 129);
     }
 
     [Fact]
