@@ -6,15 +6,9 @@ public abstract class BaseDebugTab : Component
 
     protected override void OnDisabled() => Items.Clear();
 
-    /// <summary>Gives the rows two colours in turn; hidden ones don't count.</summary>
+    /// <summary>Gives the rows two colours in turn.</summary>
     protected void UpdateItemsColor()
     {
-        var isEven = true;
-        foreach (var item in Items)
-        {
-            if (!item.Object.IsOn) continue;
-            item.Color = isEven ? DebugColors.EvenRowColor : DebugColors.OddRowColor;
-            isEven = !isEven;
-        }
+        for (var i = 0; i < Items.Count; i++) Items[i].Color = i % 2 == 0 ? DebugColors.EvenRowColor : DebugColors.OddRowColor;
     }
 }

@@ -4,55 +4,49 @@ public sealed class ConsoleTab : BaseCreatorTab
     /// <summary>The console's own errors begin like this: showing them could fail in the same way, without end.</summary>
     public const string IGNORE_LOG_PREFIX = "!ignore_log!";
 
-    readonly ConstraintsFilter constraintsFilter = new();
+    /// <summary>More rows would make the window slow. A search goes through the whole log all the same.</summary>
+    const int MostRows = 300;
 
     [Bind] readonly ConstraintsPanel constraintsPanel = null!;
     [Bind] readonly InfoButton recordButton = null!;
     [Bind] readonly Button clearButton = null!;
     [Bind("itemsCreator")] readonly ScrollView list = null!;
 
-    static LogList Log => DebugTools.Model.LogList;
+    ConstraintData constraint = new();
 
-    bool IsCollapsed => constraintsFilter.Constraint.CollapseActive;
+    static LogList Log => DebugTools.Model.LogList;
 
     protected override void OnCreated()
     {
         recordButton.IsActive = DebugTools.Model.IsActiveLogger = true;
         recordButton.Button.Clicked += OnRecordClick;
         clearButton.Clicked += Log.Clear;
-        constraintsPanel.ChangeCollapseEvent += Generate;
-        constraintsPanel.ChangeConstractionEvent += GetConstraints;
         constraintsPanel.Initialize();
+        constraintsPanel.ChangeConstractionEvent += Generate;
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         Log.LogEvent += Add;
-        Log.ClearEvent += Clear;
+        Log.ClearEvent += ClearItems;
     }
 
     protected override void OnDisabled()
     {
         Log.LogEvent -= Add;
-        Log.ClearEvent -= Clear;
-        Clear();
+        Log.ClearEvent -= ClearItems;
+        base.OnDisabled();
     }
 
     /// <summary>The newest lines are at the end, so the list begins there.</summary>
     protected override void Generate()
     {
-        Clear();
-        constraintsFilter.Constraint = constraintsPanel.GetConstraint();
-        foreach (var entry in Log.GetList(IsCollapsed).ToList()) GenerateItem(entry);
+        ClearItems();
+        constraint = constraintsPanel.GetConstraint();
+        foreach (var entry in Log.GetList(constraint.CollapseActive).Where(IsWanted).TakeLast(MostRows).ToList()) GenerateItem(entry);
         UpdateItemsColor();
         list.NormalizedPosition = 0;
-    }
-
-    void GetConstraints()
-    {
-        constraintsFilter.Constraint = constraintsPanel.GetConstraint();
-        UpdateItemsColor();
     }
 
     void OnRecordClick() => DebugTools.Model.IsActiveLogger = recordButton.Toggle();
@@ -60,27 +54,27 @@ public sealed class ConsoleTab : BaseCreatorTab
     /// <summary>Whoever reads the newest line goes on to do so; whoever has scrolled back is not disturbed.</summary>
     void Add(LogData entry)
     {
-        if (!constraintsFilter.NeedAdd(entry)) return;
+        // Of a collapsed log only the first of equal lines has a row, and a number.
+        if (!IsWanted(entry) || constraint.CollapseActive && entry.Count == 0) return;
         var isAtEnd = list.Offset >= list.Length - 1;
+        if (isAtEnd && Items.Count >= 2 * MostRows)
+        {
+            Generate();
+            return;
+        }
         GenerateItem(entry);
         UpdateItemsColor();
         if (isAtEnd) list.NormalizedPosition = 0;
     }
 
-    void Clear()
-    {
-        ClearItems();
-        constraintsFilter.Clear();
-    }
+    bool IsWanted(LogData entry) => constraint.Allows(entry) && !entry.Message.StartsWith(IGNORE_LOG_PREFIX);
 
+    /// <summary>Whoever writes into the log must not suffer from the console.</summary>
     void GenerateItem(LogData entry)
     {
-        if (entry.Message.StartsWith(IGNORE_LOG_PREFIX)) return;
         try
         {
-            var row = GenerateItem<LogItem>();
-            row.UpdateData(entry, IsCollapsed);
-            constraintsFilter.Add(row);
+            GenerateItem<LogItem>().UpdateData(entry, constraint.CollapseActive);
         }
         catch (Exception exception)
         {

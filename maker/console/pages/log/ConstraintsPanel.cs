@@ -10,16 +10,18 @@ public sealed class ConstraintsPanel : Component
 
     /// <summary>Other lines are to be seen.</summary>
     public event Action? ChangeConstractionEvent;
-    public event Action? ChangeCollapseEvent;
 
     static LogList Log => DebugTools.Model.LogList;
 
+    /// <summary>The page asks for the choice before this component wakes.</summary>
     public void Initialize()
     {
-        logButton.IsActive = DebugSettings.ConsoleShowLogs;
-        warningButton.IsActive = DebugSettings.ConsoleShowWarnings;
-        errorButton.IsActive = DebugSettings.ConsoleShowErrors;
-        collapseButton.IsActive = DebugSettings.ConsoleCollapseLogs;
+        Follow(logButton, DebugSettings.ConsoleShowLogs, static value => DebugSettings.ConsoleShowLogs = value);
+        Follow(warningButton, DebugSettings.ConsoleShowWarnings, static value => DebugSettings.ConsoleShowWarnings = value);
+        Follow(errorButton, DebugSettings.ConsoleShowErrors, static value => DebugSettings.ConsoleShowErrors = value);
+        Follow(collapseButton, DebugSettings.ConsoleCollapseLogs, static value => DebugSettings.ConsoleCollapseLogs = value);
+        Follow(filterButton, false, UpdateFilter);
+        filterPanel.FilterChangeEvent += ChangeConstractions;
     }
 
     public ConstraintData GetConstraint() => new()
@@ -32,16 +34,6 @@ public sealed class ConstraintsPanel : Component
         CaseSensitive = filterPanel.CaseSensitive,
         Filter = filterPanel.Filter,
     };
-
-    protected override void OnCreated()
-    {
-        logButton.Button.Clicked += OnLogClick;
-        warningButton.Button.Clicked += OnWarningClick;
-        errorButton.Button.Clicked += OnErrorClick;
-        collapseButton.Button.Clicked += OnCollapseClick;
-        filterButton.Button.Clicked += OnFilterClick;
-        filterPanel.FilterChangeEvent += ChangeConstractions;
-    }
 
     protected override void OnEnabled()
     {
@@ -56,6 +48,25 @@ public sealed class ConstraintsPanel : Component
         Log.ClearEvent -= UpdateCount;
     }
 
+    void Follow(InfoButton button, bool isActive, Action<bool> store)
+    {
+        button.IsActive = isActive;
+        button.Button.Clicked += () =>
+        {
+            store(button.Toggle());
+            ChangeConstractions();
+        };
+    }
+
+    void UpdateFilter(bool isActive)
+    {
+        DebugSettings.ConsoleSearch = isActive;
+        filterPanel.Object.IsOn = isActive;
+        contentTransform.OffsetMax = contentTransform.OffsetMax with { Y = isActive ? -RoomWithFilter : -Room };
+    }
+
+    void ChangeConstractions() => ChangeConstractionEvent?.Invoke();
+
     void OnLog(LogData entry) => UpdateCount();
 
     void UpdateCount()
@@ -64,38 +75,4 @@ public sealed class ConstraintsPanel : Component
         warningButton.Label = $"Warning {Log.WarningsCount}";
         errorButton.Label = $"Error {Log.ErrorsCount}";
     }
-
-    void OnLogClick()
-    {
-        DebugSettings.ConsoleShowLogs = logButton.Toggle();
-        ChangeConstractions();
-    }
-
-    void OnWarningClick()
-    {
-        DebugSettings.ConsoleShowWarnings = warningButton.Toggle();
-        ChangeConstractions();
-    }
-
-    void OnErrorClick()
-    {
-        DebugSettings.ConsoleShowErrors = errorButton.Toggle();
-        ChangeConstractions();
-    }
-
-    void OnCollapseClick()
-    {
-        DebugSettings.ConsoleCollapseLogs = collapseButton.Toggle();
-        ChangeCollapseEvent?.Invoke();
-    }
-
-    void OnFilterClick()
-    {
-        var isActive = DebugSettings.ConsoleSearch = filterButton.Toggle();
-        filterPanel.Object.IsOn = isActive;
-        contentTransform.OffsetMax = contentTransform.OffsetMax with { Y = isActive ? -RoomWithFilter : -Room };
-        ChangeConstractions();
-    }
-
-    void ChangeConstractions() => ChangeConstractionEvent?.Invoke();
 }
