@@ -61,6 +61,11 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
         if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(30, App.LuckyBoxManager.TimeToNext, "lucky_box_notification");
         if (BoostersSeenButNotPurchased) yield return user.IsPaidUser ? new(19, SoonAfter, "notify_shop_boosters_paid") : new(18, SoonAfter, "notify_shop_boosters");
+        if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } levelUp })
+        {
+            if (levelUp is { state: LevelUpEventState.KeyOnMap, KeyShouldAppear: false }) yield return new(21, levelUp.KeyCloseTime.AddHours(-1) - TimeUtils.Now, "level_up_notif1");
+            if (levelUp.state == LevelUpEventState.KeyExpired) yield return new(22, levelUp.KeyRestoreTime - TimeUtils.Now, "level_up_notif2");
+        }
         if (CoinsSeenButNotPurchased) yield return user.IsPaidUser ? new(17, SoonAfter, "notify_shop_diamonds_paid") : new(16, SoonAfter, "notify_shop_diamonds");
     }
 }

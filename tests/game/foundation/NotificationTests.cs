@@ -33,4 +33,27 @@ public class NotificationTests
         Assert.Equal([1, 2, 3, 4, 5, 6, 10, 12, 13, 14, 15], phone.Hours.Keys);
         Assert.Equal((48, 30), (phone.Hours[1], phone.Hours[13]));
     }
+
+    [Fact]
+    public void A_key_on_the_map_calls_the_player_back_an_hour_before_it_is_lost()
+    {
+        using var run = new GameRun();
+        var now = new DateTime(2024, 5, 6, 12, 0, 0, DateTimeKind.Utc);
+        run.Test.Host.Clock.UtcNow = () => now;
+        var phone = new Phone();
+        run.Test.Host.Provide<NotificationService>(phone);
+        run.AcceptPrivacyPolicy();
+        var levelUp = App.GameEventsManager.LevelUpEvent;
+        App.Models.MapProgressManager.MaxDoneLevel = 9;
+        levelUp.AppearChest();
+        App.Models.MapProgressManager.MaxDoneLevel = levelUp.Progress!.ChestPositionLevel - 1;
+        levelUp.AppearKey();
+        run.Test.Host.Pause(true);
+        Assert.Equal(levelUp.KeyFoundDuration - 1, phone.Hours[21]);
+
+        now = now.AddHours(levelUp.KeyFoundDuration + 1);
+        levelUp.HideKey();
+        run.Test.Host.Pause(true);
+        Assert.Equal((false, levelUp.Config!.KeyRestore), (phone.Hours.ContainsKey(21), phone.Hours[22]));
+    }
 }

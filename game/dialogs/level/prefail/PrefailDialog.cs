@@ -20,6 +20,7 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     [Bind] readonly SceneObject rewardedAdButton = null!, shopOfferView = null!;
     [Bind] readonly ScrollView scrollRect = null!;
     [Bind("scrollRect")] readonly PrefailGoalView goalView = null!;
+    [Bind] readonly PrefailGoalItemView goalItemView = null!;
     [Bind] readonly List<SceneObject> groupContinue = null!, groupExit = null!, goContinues = null!;
     [Bind] readonly List<ClipPlayer> loopAnimations = null!;
 
@@ -56,6 +57,7 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     protected override void OnStart()
     {
+        if (App.GameEventsManager.LevelUpEvent.IsAtStake) ShowLevelUpItem();
         scrollRect.NormalizedPosition = 0;
         UpdateForPaidUser(App.Models.User.IsPaidUser);
         App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
@@ -73,6 +75,14 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         base.OnHideEnd();
         exitAction?.Invoke();
         App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
+    }
+
+    /// <summary>The chest or the key that the player is after stands behind the goals.</summary>
+    void ShowLevelUpItem()
+    {
+        var item = goalItemView.Object;
+        (item.IsOn, item.SiblingIndex) = (true, item.Parent!.Children.Count - 1);
+        goalItemView.InitializeLevelUp();
     }
 
     void AddMoves()

@@ -21,6 +21,7 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     {
         ShowAdded(ContextData.AddedAmount);
         textReserveDiamonds.Text = IsFull ? LocalizationFieldKey.full_word.Translate() : $"{ContextData.BeforeChangeAmount}";
+        potAnimationStatic.Object.Get<Sprite>()!.Name = GoldenPotDialogAnimations.Picture(ContextData.BeforeChangeAmount);
         if (IsFull) Switch(potAnimationFull, GoldenPotMotions.Rock, Close);
         else Switch(potAnimationStatic, GoldenPotMotions.Breathe);
     }

@@ -6,14 +6,12 @@ public sealed class GoldenPotDialogAnimations : Component
     [Bind] readonly Sprite animComponent = null!;
     [Bind("animComponent")] readonly ClipPlayer clips = null!;
 
-    public void InitIdle(GoldenPotGameEvent.PotState state)
+    /// <summary>The picture of a pot that is not full.</summary>
+    public static string Picture(int diamonds) => diamonds > 0 ? "events/pot-half" : "events/pot-empty";
+
+    public void InitIdle(int diamonds, GoldenPotGameEvent.PotState state)
     {
-        animComponent.Name = state switch
-        {
-            GoldenPotGameEvent.PotState.FULL => "events/pot-full",
-            GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED => "events/pot-half",
-            _ => "events/pot-empty",
-        };
+        animComponent.Name = state == GoldenPotGameEvent.PotState.FULL ? "events/pot-full" : Picture(diamonds);
         if (!clips.IsPlaying) clips.Play(GoldenPotMotions.Breathe);
     }
 }

@@ -33,7 +33,7 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
             _ => LocalizationFieldKey.pot_dialog_description_not_full,
         });
         description.ApplyTranslations(isLocked ? [ContextData.Middle - current] : []);
-        animator.InitIdle(state);
+        animator.InitIdle(current, state);
     }
 
     public override void Close()

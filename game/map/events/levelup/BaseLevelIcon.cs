@@ -12,6 +12,8 @@ public abstract class BaseLevelIcon : Component
     protected abstract string AppearSound { get; }
     protected abstract string HideSound { get; }
 
+    protected bool IsLeaving => anim.Current == HideAnimationName;
+
     protected static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
     /// <summary>Comes up before the player's eyes.</summary>
@@ -26,7 +28,7 @@ public abstract class BaseLevelIcon : Component
     /// <summary>Leaves the map for good.</summary>
     public void Hide()
     {
-        if (anim.Current == HideAnimationName) return;
+        if (IsLeaving) return;
         App.Media.Sfx.PlaySound(HideSound);
         anim.Play(HideAnimationName, Object.Destroy);
     }

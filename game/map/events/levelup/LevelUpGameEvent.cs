@@ -17,6 +17,10 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
 
     public int KeyFoundDuration => Config!.KeyFoundDuration;
 
+    /// <summary>The player is on the way to a chest or a key.</summary>
+    public bool IsAtStake =>
+        IsValid && Progress is { ChestIsVisibleOnLevel: true } or { state: LevelUpEventState.KeyOnMap } && !Progress.IsKeyOutOfTime();
+
     static int MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
 
     public bool EventCanStart() => Config!.Enabled && Config.IsAvailableByLevel();
