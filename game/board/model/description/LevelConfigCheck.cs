@@ -47,11 +47,18 @@ static class LevelConfigCheck
             if (decor == null || !Enum.IsDefined(layer) || !Enum.IsDefined(decor.Element)) mended += cell.Decor.Remove(layer) ? 1 : 0;
     }
 
-    /// <summary>Some kinds have no body, and some are placed by the game itself, together with all that belongs to them.</summary>
-    static bool CanStand(ElementType type, Layer layer) => layer == Layer.Gravity
-        ? type == ElementType.Gravitation
-        : type == ElementType.Random || PathsConfig.HasTemplate(type) && type is not
-            (ElementType.Empty or ElementType.Faucet or ElementType.Pipe or ElementType.BaseSubordinate or ElementType.Gravitation);
+    /// <summary>
+    /// Some kinds have no body, and some are placed by the game itself, together with all that belongs to them. A chain that lies anywhere
+    /// else than over its piece would chain itself.
+    /// </summary>
+    static bool CanStand(ElementType type, Layer layer) => type switch
+    {
+        ElementType.Random => layer != Layer.Gravity,
+        ElementType.Gravitation => layer == Layer.Gravity,
+        ElementType.BlockerLock => layer == Layer.Blocker,
+        ElementType.Empty or ElementType.Faucet or ElementType.Pipe or ElementType.BaseSubordinate => false,
+        _ => layer != Layer.Gravity && PathsConfig.HasTemplate(type),
+    };
 
     static void MendElement(LayerConfigData data, ref int mended)
     {
