@@ -131,6 +131,13 @@ public class BombTests
             """);
     }
 
+    [Fact]
+    public void No_bomb_is_born_where_something_has_saved_the_sweet()
+    {
+        using var board = PlayedBoard.From("r @ r*", static level => level.Grid[0, 3].Layers[Layer.Fore] = new() { Element = ElementType.SimpleBlocker });
+        board.Swipe((1, 0), (2, 0)).ShouldShow("r . .");
+    }
+
     static string Among(string first, string second) => $"""
         S9 S9 S9 S9 S9
         S9 S9 S9 S9 S9

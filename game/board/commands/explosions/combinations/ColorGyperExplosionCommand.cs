@@ -75,6 +75,8 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
     void Convert(Point target)
     {
         Loc.Grid.Hit(target, ElementType.ColorBomb, HitType.UndetectableKill, matchPoint);
+        // Something that stood before the piece has taken the hit in its place.
+        if (Loc.Grid[target] != null) return;
         var command = new AnimateSpawnCommand(new(GetSpawnType(), target, Color), false);
         command.OnComplete += OnSpawnComplete;
         animatedSpawnCommands.Add(command);
