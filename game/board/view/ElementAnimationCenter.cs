@@ -5,8 +5,6 @@ namespace Loc.View.Animations;
 /// <summary>Decides what a piece looks like when it leaves the board: it bursts, flies into the bomb of its match, or flies to its goal.</summary>
 public static class ElementAnimationCenter
 {
-    static Dictionary<MatchResult, List<BaseAnimationMover?>> SpawnPrimitives => Host.One<Gathered>().Primitives;
-
     static Location Loc => App.Location!;
 
     /// <summary>A match takes the piece at this point.</summary>
@@ -15,8 +13,8 @@ public static class ElementAnimationCenter
         if (!CellIsFree(point) || Loc.Grid[point] is not { } element) return;
         var makesBomb = match.FigureData.SpawnElement != ElementType.Null;
         if (Loc.Model.Goals.GoalNumber(element) >= 0) FlyToGoal(element, match.SpawnPoint, makesBomb);
-        else if (makesBomb) Gather(match, CreatePrimitive(element));
-        else AnimateSimpleMatchAnimation(element);
+        else if (!makesBomb) AnimateSimpleMatchAnimation(element);
+        else if (CreatePrimitive(element) is { } primitive) match.Primitives.Add(primitive);
     }
 
     /// <summary>Something else removes the piece.</summary>
@@ -47,30 +45,14 @@ public static class ElementAnimationCenter
         var primitive = Loc.View.Effector.Primitive(element.Type);
         if (element.Colorizer is { } colorizer) primitive.SetColor(colorizer.Color);
         if (element.Sizer is { } sizer) primitive.SetSize(sizer);
-        primitive.Object.Position = element.Object.Position;
+        primitive.Object.WorldPosition = element.Renderer.Picture.WorldPosition;
         primitive.Object.Rotation = element.Directioner is { } directioner ? ETweener.GetRotationByDirection(directioner.Direction) : 0;
         return primitive;
     }
 
-    /// <summary>The pictures that are to fly into the bomb of this match.</summary>
-    public static List<BaseAnimationMover?> GetSpawnPrimitives(MatchResult match) => SpawnPrimitives.GetValueOrDefault(match) ?? [];
-
-    public static void ClearSpawnPrimitives() => SpawnPrimitives.Clear();
-
     /// <summary>Nothing covers the cell.</summary>
     public static bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
 
-    static void Gather(MatchResult match, BaseAnimationMover? primitive)
-    {
-        if (!SpawnPrimitives.TryGetValue(match, out var list)) SpawnPrimitives[match] = list = [];
-        list.Add(primitive);
-    }
-
     static void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
         new AnimateGoalPrimitiveCommand(element, center, makesBomb), StepQueuePriority.IndependentEffects);
-
-    sealed class Gathered
-    {
-        public Dictionary<MatchResult, List<BaseAnimationMover?>> Primitives { get; } = [];
-    }
 }

@@ -14,7 +14,7 @@ public sealed class ProcessDropDownElements : LocContext, IAsyncCommand
         if (CollectAll())
         {
             yield return Wait.Seconds(LocConfig.StepTime);
-            Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+            GravityCommand.FillGaps();
         }
         IsCompleted = true;
     }

@@ -14,6 +14,4 @@ public sealed class SimultaneousMultiCommand(List<ICommand> commands, float paus
         while (!commands.TrueForAll(command => command is not IAsyncCommand { IsCompleted: false })) yield return Wait.EndOfStep;
         IsCompleted = true;
     }
-
-    public void ExecuteAsync() => Loc.Queue.ExecuteSimultaniously(this, StepQueuePriority.Automatch);
 }

@@ -23,13 +23,11 @@ public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixe
     {
         var point = target.Point;
         target.Armor!.Hit(ElementType.ColorBomb, HitType.ForceKill);
-        if (DragonBonesAnimator.Instance.ShowBombAdd(bomb.bombType.ToString(), bomb.color, point, Place) == null) Place();
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.ConvertMoves);
-
-        void Place()
+        DragonBonesAnimator.Instance.ShowBombAdd(bomb.bombType.ToString(), bomb.color, point, () =>
         {
             Loc.SpawnAndAddElement(bomb.bombType, point, bomb.color);
             animationsLeft--;
-        }
+        });
+        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.ConvertMoves);
     }
 }

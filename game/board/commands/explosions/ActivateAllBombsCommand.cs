@@ -9,7 +9,7 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
     {
         yield return Wait.Seconds(LocConfig.StepTime);
         yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .2f, 0).Execute());
-        Fall();
+        GravityCommand.FillGaps();
     }
 
     /// <summary>Takes the commands away from their bombs, so that no hit sets one off a second time.</summary>

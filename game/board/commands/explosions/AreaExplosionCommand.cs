@@ -28,13 +28,13 @@ public sealed class AreaExplosionCommand : ExplosionCommand
 
         Loc.View.GridShaker.Shake();
         App.Media.PlayBombExplosion(BombExplosionSound.Area);
-        if (bombElement is { Armor.IsDestroyed: false }) TakeBomb(bombElement);
+        if (bombElement != null) TakeBomb(bombElement);
         if (radius < 2 || numberOfExplosions < 2) Loc.Model.Score.AreaExplosion(point);
         yield return Wait.For(ExplosionExtentions.AreaExplosion(Loc, point, radius, color));
     }
 
     /// <summary>The object of a bomb that left the board meanwhile may serve another piece by now.</summary>
-    bool IsBombGone => placement is { } own && (bombElement!.Placement != own || bombElement.Armor!.IsDestroyed);
+    bool IsBombGone => bombElement != null && (bombElement.Armor!.IsDestroyed || placement is { } own && bombElement.Placement != own);
 
     void TakeBomb(Element bomb)
     {
@@ -45,7 +45,7 @@ public sealed class AreaExplosionCommand : ExplosionCommand
             bomb.Armor.Hit(ElementType.AreaBomb, HitType.UndetectableKill);
             return;
         }
-        FirePostponedExplosionsCommand.AddPostponedCommand(new AreaExplosionCommand(this));
+        Loc.Model.PostponedExplosions.Add(new AreaExplosionCommand(this));
         bomb.Animator?.ShowActiveAnimation();
     }
 }

@@ -40,7 +40,7 @@ public sealed class ColorExplosionCommand : ExplosionCommand, INeedColor
         var flashes = new ColorFlashes(centralPoint, ColorAnimationsType.Simple);
         flashes.Start(Loc, () => HitTargets(flashes));
         while (!flashes.IsOver) yield return Wait.EndOfStep;
-        Fall();
+        GravityCommand.FillGaps();
     }
 
     IEnumerator<Wait> HitTargets(ColorFlashes flashes)

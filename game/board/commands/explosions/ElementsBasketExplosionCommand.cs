@@ -5,23 +5,17 @@ public sealed class ElementsBasketExplosionCommand(Element element) : ExplosionC
 {
     const float HopTime = .08f, DropTime = 1.2f, Hop = 100, Drop = 1500, Lean = -15;
 
-    bool animationFinished;
-
     protected override IEnumerator<Wait> Explode()
     {
-        animationFinished = false;
         var centralPoint = element.Point;
         element.Armor!.Hit(ElementType.Null, HitType.ForceKill);
-        var picture = DragonBonesAnimator.Instance.ShowElementsBasketBlockerExplosion(centralPoint);
-        if (picture == null) animationFinished = true;
-        else FlyAway(picture);
-
-        do yield return Wait.EndOfStep;
-        while (!animationFinished);
-        Fall();
+        var animationFinished = false;
+        FlyAway(DragonBonesAnimator.Instance.ShowElementsBasketBlockerExplosion(centralPoint), () => animationFinished = true);
+        while (!animationFinished) yield return Wait.EndOfStep;
+        GravityCommand.FillGaps();
     }
 
-    void FlyAway(ConfiguredDragonBonesAnimation picture)
+    static void FlyAway(ConfiguredDragonBonesAnimation picture, Action onComplete)
     {
         picture.HideOnComplete = false;
         var thing = picture.Object;
@@ -31,13 +25,10 @@ public sealed class ElementsBasketExplosionCommand(Element element) : ExplosionC
             .Append(thing.MoveTo(start + new Vector2(0, Hop), HopTime).Eased(Ease.InSine))
             .Join(thing.TurnTo(Lean, HopTime).Eased(Ease.InSine))
             .Append(thing.MoveTo(start - new Vector2(0, Drop), DropTime).Eased(Ease.InSine))
-            .Then(() => ResetRenderState(thing));
-    }
-
-    void ResetRenderState(SceneObject thing)
-    {
-        animationFinished = true;
-        thing.IsOn = false;
-        Loc.View.ElementsPool.ReturnToContainer(thing);
+            .Then(() =>
+            {
+                thing.IsOn = false;
+                onComplete();
+            });
     }
 }

@@ -14,18 +14,18 @@ public abstract class ExplosionCommand : LocContext, IAsyncCommand
 
     public bool IsCompleted { get; private set; }
 
+    /// <summary>The pieces fall before the closing rest.</summary>
+    protected virtual bool MakesPiecesFall => false;
+
     public IEnumerator<Wait> Execute()
     {
         IsCompleted = false;
         yield return Wait.For(Explode());
-        if (this is GyperExplosionCommand) Fall();
+        if (MakesPiecesFall) GravityCommand.FillGaps();
         if (pauseOnFinish) yield return Wait.Seconds(LocConfig.StepTime * .5f);
         IsCompleted = true;
     }
 
     /// <summary>What happens between the start of the command and its closing rest.</summary>
     protected abstract IEnumerator<Wait> Explode();
-
-    /// <summary>Lets the pieces fall into the gaps as soon as the queue is free.</summary>
-    protected static void Fall() => Loc.Queue.AddIfNotRepeat(new GravityCommand(false), StepQueuePriority.Automatch);
 }

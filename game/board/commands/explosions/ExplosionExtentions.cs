@@ -8,45 +8,39 @@ public static class ExplosionExtentions
     static readonly Point[] nearPoints = [new(-1, -1), new(0, -1), new(1, -1), new(-1, 0), new(1, 0), new(-1, 1), new(0, 1), new(1, 1)];
 
     /// <summary>Hits each piece within the radius once, the nearer ones first.</summary>
-    public static IEnumerator<Wait> AreaExplosion(Location loc, Point point, int radius, int color, Action? onComplete = null)
+    public static IEnumerator<Wait> AreaExplosion(Location loc, Point point, int radius, int color)
     {
         DragonBonesAnimator.Instance.ShowAreaBombExplosion(point, color, radius);
-        var id = NewId();
+        var hittedElements = new HashSet<Element>();
         for (var r = 0; r <= radius; r++)
         {
             var bullet = loc.SpawnAreaBullet(point);
-            bullet.Initialize(ElementType.AreaBomb, point, id);
+            bullet.Initialize(ElementType.AreaBomb, point, hittedElements);
             bullet.Explode(point, r);
             if (loc.Grid.IsOnField(point)) AffectExplosionToNear(loc.Grid, point);
             yield return Wait.Seconds(ExplosionCommand.HitPause);
         }
         yield return Wait.Seconds(RestAfterBlast);
-        onComplete?.Invoke();
     }
 
     /// <summary>Two rays from a cell, along the direction and against it.</summary>
-    public static IEnumerator<Wait> DirectedExplosion(
-        Location loc, Point point, Point direction, ElementType originType, string uniqueId, Action? onComplete = null)
-    {
-        var completed = 0;
-        yield return Wait.For(StaticAnimator.PlaySimultaniously(
-            [
-                OneDirectedExplosion(loc, point, direction, originType, () => completed++, uniqueId),
-                OneDirectedExplosion(loc, point, new(-direction.X, -direction.Y), originType, () => completed++, uniqueId),
-            ], 0));
-        while (completed < 2) yield return Wait.EndOfStep;
-        onComplete?.Invoke();
-    }
+    /// <param name="hittedElements">Shared by all rays of one explosion, which hits each piece once.</param>
+    public static IEnumerator<Wait> DirectedExplosion(Location loc, Point point, Point direction, ElementType originType, HashSet<Element> hittedElements) =>
+        Together(
+        [
+            OneDirectedExplosion(loc, point, direction, originType, hittedElements),
+            OneDirectedExplosion(loc, point, -direction, originType, hittedElements),
+        ]);
 
-    /// <summary>A ray from a cell to the edge of the board, which nothing stops. Without an id it hits a large piece in each of its cells.</summary>
+    /// <summary>A ray from a cell to the edge of the board, which nothing stops. By itself it hits a large piece in each of its cells.</summary>
     public static IEnumerator<Wait> OneDirectedExplosion(
-        Location loc, Point point, Point direction, ElementType originType, Action? onComplete = null, string? uniqueId = null)
+        Location loc, Point point, Point direction, ElementType originType, HashSet<Element>? hittedElements = null)
     {
         var current = point;
         do
         {
             var bullet = loc.SpawnDirectionBullet(current);
-            bullet.Initialize(originType, point, uniqueId);
+            bullet.Initialize(originType, point, hittedElements ?? []);
             bullet.Explode(current);
             if (loc.Grid.IsOnField(current)) AffectExplosionToNear(loc.Grid, current);
             current += direction;
@@ -54,7 +48,12 @@ public static class ExplosionExtentions
         }
         while (loc.Grid.Exist(current));
         yield return Wait.Seconds(RestAfterBlast);
-        onComplete?.Invoke();
+    }
+
+    /// <summary>Starts several blasts at once, and ends with the last of them.</summary>
+    public static IEnumerator<Wait> Together(IEnumerable<IEnumerator<Wait>> blasts)
+    {
+        foreach (var blast in blasts.Select(StaticAnimator.Instance.Run).ToArray()) yield return Wait.For(blast);
     }
 
     /// <summary>Pushes the pieces around a cell away from it.</summary>
@@ -67,7 +66,4 @@ public static class ExplosionExtentions
     {
         if (grid.IsOnField(p)) grid[p]?.Tweener.JumpInDirection(Vector2.Normalize(direction) * .75f, 2);
     }
-
-    /// <summary>The name of one explosion, by which its waves know whom they have hit already.</summary>
-    public static string NewId() => Guid.NewGuid().ToString();
 }

@@ -17,6 +17,9 @@ public sealed partial class GravityCommand(bool simulation = false) : LocContext
 
     static GridTimeTable TimeTable => Loc.Model.GridTimeTable;
 
+    /// <summary>Lets the pieces fall as soon as the queue is free, unless that comes next anyhow.</summary>
+    public static void FillGaps() => Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+
     public IEnumerator<Wait> Execute()
     {
         Loc.Model.GridTimeTable = new(new(Loc.Grid.SizeX, Loc.Grid.SizeY));
@@ -108,10 +111,9 @@ public sealed partial class GravityCommand(bool simulation = false) : LocContext
         Loc.Grid[path.Points[finalPos]] = element;
         var top = path.Points[^1];
         TimeTable[top] += GridTimeTable.TICKS_IN_GAP;
-        AddStartMovePoint(element.Tweener, path.SpawnPoint, TimeTable[top]);
-        var from = path.SpawnPoint;
-        for (var i = path.Points.Count - 1; i >= finalPos; from = path.Points[i--])
-            AddMove(element.Tweener, from, path.Points[i], path.GetPassablePoints(i));
+        var way = path.GetPointsFromSpawnTo(finalPos);
+        AddStartMovePoint(element.Tweener, way[0], TimeTable[top]);
+        for (var i = 1; i < way.Count; i++) AddMove(element.Tweener, way[i - 1], way[i], path.GetPassablePoints(path.Points.Count - i));
         element.Tweener.WasSpawned = true;
         spawnedTweeners.Add(element.Tweener);
         SetArmorLocked(element);

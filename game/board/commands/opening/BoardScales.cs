@@ -1,13 +1,9 @@
 namespace Loc.Commands;
 
-/// <summary>The scales that the board's parts had before they were hidden. Ends with the next level's opening.</summary>
+/// <summary>The scales that the board's parts had before they were hidden.</summary>
 sealed class BoardScales
 {
     readonly Dictionary<SceneObject, Vector2> defaultScales = [];
-
-    public static BoardScales Current => Host.One<BoardScales>();
-
-    public void Clear() => defaultScales.Clear();
 
     public void Hide(SceneObject thing, float scale)
     {

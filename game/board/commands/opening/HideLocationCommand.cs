@@ -8,8 +8,7 @@ public sealed class HideLocationCommand : LocContext, ICommand
 
     public IEnumerator<Wait> Execute()
     {
-        var scales = BoardScales.Current;
-        scales.Clear();
+        var scales = Loc.View.Scales;
         foreach (var cell in Loc.View.BackCellsGrid.Cells)
         {
             scales.Hide(cell.Object, 0);

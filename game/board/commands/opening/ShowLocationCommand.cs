@@ -32,7 +32,7 @@ public sealed class ShowLocationCommand : LocContext, ICommand
 
     static void Pop(SceneObject thing, float delay, Action onComplete)
     {
-        var scale = BoardScales.Current.Of(thing);
+        var scale = Loc.View.Scales.Of(thing);
         new Sequence(thing)
             .Wait(delay)
             .Append(thing.ScaleTo(scale * upScaleMult, upScaleDuration))

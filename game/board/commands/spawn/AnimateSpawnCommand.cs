@@ -5,8 +5,8 @@ namespace Loc.Commands;
 /// <summary>Shows a bomb's birth, and places the bomb at the moment of the show that is marked for it.</summary>
 public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn) : LocContext, IAsyncCommand
 {
-    SpawnAnimation? animation;
-    Element? spawnedElement;
+    SpawnAnimation animation = null!;
+    Element spawnedElement = null!;
 
     /// <summary>Raised with the piece when the whole show is over.</summary>
     public event Action<AnimateSpawnCommand, Element>? OnComplete;
@@ -17,7 +17,7 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
     public IEnumerator<Wait> Execute()
     {
         animation = DragonBonesAnimator.Instance.ShowSpawnAnimation(spawnData.Point, spawnData.Type, spawnData.Color, OnAnimationComplete);
-        animation?.AddFrameEvent(OnSpawAnimationRelease);
+        animation.AddFrameEvent(OnSpawAnimationRelease);
         yield break;
     }
 
@@ -30,18 +30,14 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
     {
         if (IsCompleted) return;
         spawnedElement = Loc.SpawnAndAddElement(spawnData.Type, spawnData.Point, spawnData.Color, lockAfterSpawn);
-        if (animation != null)
-        {
-            animation.AnchoredTransform = spawnedElement.Object;
-            animation.Pose(spawnedElement);
-            animation.RemoveFrameEvent(OnSpawAnimationRelease);
-        }
+        animation.AnchoredTransform = spawnedElement.Object;
+        animation.Pose(spawnedElement);
         IsCompleted = true;
     }
 
     void OnAnimationComplete()
     {
         PrecompleteCommand();
-        OnComplete?.Invoke(this, spawnedElement!);
+        OnComplete?.Invoke(this, spawnedElement);
     }
 }

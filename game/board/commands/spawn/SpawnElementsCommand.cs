@@ -27,8 +27,7 @@ public sealed class SpawnElementsCommand(List<SpawnData> spawnDatas) : LocContex
 
     static void AnimatePrimitives(SpawnData data)
     {
-        foreach (var mover in data.Movers ?? [])
-            if (mover.Exists()) mover.Tween(data.Point, FlightTime, true);
+        foreach (var mover in data.Movers ?? []) mover.Tween(data.Point, FlightTime, true);
     }
 
     void GiveBirth(SpawnData data)

@@ -4,27 +4,19 @@ namespace Loc.Commands;
 /// Takes the figures off the board, lets their bombs appear and the rest fall. After a fall it is given no matches and looks for
 /// them itself; when there are none, the cascade is over.
 /// </summary>
-public sealed class AutoMatchCommand : LocContext, IAsyncCommand
+public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, IAsyncCommand
 {
-    List<MatchResult>? matchesList;
-
     public bool IsCompleted { get; private set; }
-
-    public AutoMatchCommand(List<MatchResult>? matches)
-    {
-        matchesList = matches;
-        ElementAnimationCenter.ClearSpawnPrimitives();
-    }
 
     public IEnumerator<Wait> Execute()
     {
         IsCompleted = false;
-        matchesList ??= Loc.Core.FindMatchesList(false);
+        var matchesList = matches ?? Loc.Core.FindMatchesList(false);
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
             App.Media.Sfx.PlaySound(RandomUtils.GetRandomElement(App.Media.Config.LocationSounds.MatchesList));
-            Loc.Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+            GravityCommand.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }
         IsCompleted = true;
@@ -53,15 +45,14 @@ public sealed class AutoMatchCommand : LocContext, IAsyncCommand
 
     static SpawnData? PrepareSpawn(MatchResult match)
     {
-        var movers = ElementAnimationCenter.GetSpawnPrimitives(match);
         if (GetSpawnPoint(match.SpawnPoint, match.Points) is not { } spawnPoint)
         {
-            foreach (var mover in movers) mover?.Destroy();
+            foreach (var mover in match.Primitives) mover.Destroy();
             return null;
         }
         foreach (var point in match.Points)
             if (point != match.SpawnPoint) DragonBonesAnimator.Instance.ShowMatchTaskAnimation(point);
-        return new(GetElementType(match), spawnPoint, match.Color, movers);
+        return new(GetElementType(match), spawnPoint, match.Color, match.Primitives);
     }
 
     /// <summary>The first free cell; a piece that survived its hit still stands in its own.</summary>

@@ -50,6 +50,16 @@ public sealed class LocationGrid(int sizeX, int sizeY)
 
     public bool IsOnField(Point point) => Exist(point) && this[point.X, point.Y, Layer.Fore] is not { Type: ElementType.Empty };
 
+    /// <summary>Lets the pieces of two cells change places; either cell may be empty.</summary>
+    public void Exchange(Point one, Point other)
+    {
+        var (first, second) = (this[one], this[other]);
+        this[one] = null;
+        this[other] = null;
+        this[one] = second;
+        this[other] = first;
+    }
+
     public List<Element> GetAllElements()
     {
         var found = new List<Element>(SizeX * SizeY * 3);

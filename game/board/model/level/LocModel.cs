@@ -19,6 +19,12 @@ public sealed class LocModel
 
     /// <summary>The schedule of the latest fall.</summary>
     public GridTimeTable GridTimeTable { get; set; } = null!;
+    /// <summary>What goes off once the board has settled.</summary>
+    public List<ExplosionCommand> PostponedExplosions { get; } = [];
+
+    /// <summary>The cells that flying parts are on their way to, so that each finds one of its own. A cell may be listed twice.</summary>
+    public List<Point> ForbiddenPoints { get; } = [];
+
     public TipModel? TipsModel { get; set; }
     public BoosterType SelectedBooster { get; set; }
 

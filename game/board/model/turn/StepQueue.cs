@@ -73,15 +73,6 @@ public sealed class StepQueue : LocContextBehaviour
 
     protected override void OnStart() => Run(Work());
 
-    /// <summary>What explosions remember from one turn to the next ends with the level.</summary>
-    protected override void OnDestroyed()
-    {
-        Stop();
-        FirePostponedExplosionsCommand.ClearPosponedCommands();
-        FlyExplossionExtentions.ClearForbidden();
-        BaseExplosionBullet.ClearHittedElements();
-    }
-
     IEnumerator<Wait> Work()
     {
         while (true)

@@ -132,6 +132,7 @@ public abstract class BaseArmor : ElementContextBehaviour
         Added = true;
         IsDestroyed = false;
         Hp = InitialHp;
+        wasWaveHitOnStep = wasDirectHitOnStep = false;
     }
 
     public override void OnStep() => wasWaveHitOnStep = wasDirectHitOnStep = false;

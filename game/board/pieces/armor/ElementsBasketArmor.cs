@@ -8,7 +8,7 @@ public sealed class ElementsBasketArmor : BaseArmor
         if (IsSpent) return false;
         GiveSweet();
         if (--Hp != 0) return false;
-        Loc.Queue.AddIfNotContains(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+        Loc.Queue.AddIfNotContains(new GravityCommand(), StepQueuePriority.Automatch);
         return Element.Exploader!.SendToExecute(StepQueuePriority.Automatch);
     }
 

@@ -3,19 +3,16 @@ namespace Loc.View.Elements.Controllers.Armor;
 /// <summary>A chain over a piece: the piece under it can neither fall nor be hit until the chain is broken.</summary>
 public sealed class LockArmor : BaseArmor
 {
+    /// <summary>What is seen under the chain.</summary>
     Element? belowElement;
 
     protected override void OnUpdate()
     {
         if (!Added) return;
         var point = Element.Point;
-        if (Loc.Grid[point.X, point.Y, Layer.Match] is { } piece && piece != belowElement && piece.Tweener.IntermidiatePosition == point)
-        {
-            Release(belowElement);
-            belowElement = piece;
-            piece.Graviton = null;
-        }
+        belowElement = Loc.Grid[point.X, point.Y, Layer.Match] is { } piece && piece.Tweener.IntermidiatePosition == point ? piece : null;
         if (belowElement?.Armor is not { } armor) return;
+        belowElement.Graviton = null;
         armor.IsLocked = true;
         if (!armor.BlockHit && Loc.Grid[point.X, point.Y, Layer.Back]?.Armor is { } back) back.IsLocked = true;
     }
@@ -40,21 +37,16 @@ public sealed class LockArmor : BaseArmor
     public override void OnRemove()
     {
         base.OnRemove();
-        Release(belowElement);
+        UnlockElementArmor(belowElement);
+        UnlockElementGraviton(belowElement);
         belowElement = null;
-    }
-
-    void Release(Element? element)
-    {
-        UnlockElementArmor(element);
-        UnlockElementGraviton(element);
     }
 
     static void UnlockElementGraviton(Element? element)
     {
         if (element == null) return;
         element.Graviton = element.Object.Get<Graviton>();
-        Loc.Queue.AddIfNotContains(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+        Loc.Queue.AddIfNotContains(new GravityCommand(), StepQueuePriority.Automatch);
     }
 
     static void UnlockElementArmor(Element? element)

@@ -40,6 +40,6 @@ public sealed class SideVulnerableArmor : BaseArmor
         App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
         DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point);
         DestroySelf(origin);
-        Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+        GravityCommand.FillGaps();
     }
 }

@@ -34,7 +34,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     void Leave(ElementType origin)
     {
         base.DestroySelf(origin);
-        Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
+        GravityCommand.FillGaps();
         Loc.Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
     }
 }

@@ -34,7 +34,7 @@ public sealed class FormGravityListener : ElementContextBehaviour
         Element.Armor!.Hit(ElementType.Form, HitType.ForceKill);
         var type = Loc.Flow.Random.RandomBool() ? ElementType.ColumnBomb : ElementType.RowBomb;
         var bomb = Loc.SpawnAndAddElement(type, place, color);
-        FillGaps();
+        GravityCommand.FillGaps();
         return bomb;
     }
 
@@ -44,9 +44,7 @@ public sealed class FormGravityListener : ElementContextBehaviour
         Element.Armor!.Hit(ElementType.Form, HitType.ForceKill);
         Graviton.Move(bomb.Point, place);
         bomb.Tweener.ApplyPosition();
-        FillGaps();
+        GravityCommand.FillGaps();
         return bomb;
     }
-
-    static void FillGaps() => Loc.Queue.AddIfNotRepeat(new GravityCommand(simulation: false), StepQueuePriority.Automatch);
 }

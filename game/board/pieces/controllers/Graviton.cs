@@ -3,6 +3,13 @@ namespace Loc.View.Elements.Controllers;
 /// <summary>Lets the piece fall.</summary>
 public sealed class Graviton : ElementContextBehaviour
 {
+    /// <summary>The piece before on this object may have gone from under a chain.</summary>
+    public override void OnAdd()
+    {
+        base.OnAdd();
+        Element.Graviton = this;
+    }
+
     /// <summary>Slides the piece one step down its gravity and aside, when nothing else would fill that cell.</summary>
     /// <param name="way">The way that the piece has made in this fall so far.</param>
     public bool DownStairs(Point destination, MoveWay? way)

@@ -37,5 +37,10 @@ public sealed class PoolsCache(string name)
         thing.Reparent(Container, keepWorld: true);
     }
 
-    public void Destroy() => Container.Destroy();
+    /// <summary>Everything stops at once, and not only when the step has ended.</summary>
+    public void Destroy()
+    {
+        Container.IsOn = false;
+        Container.Destroy();
+    }
 }

@@ -9,4 +9,7 @@ public sealed class MatchResult(List<Point> points, Point spawnPoint, FigureData
 
     /// <summary>The colour of the bomb, which is only known when the match is carried out.</summary>
     public int Color { get; set; }
+
+    /// <summary>The pictures of its pieces, which fly into the bomb.</summary>
+    public List<BaseAnimationMover> Primitives { get; } = [];
 }

@@ -28,6 +28,11 @@ public sealed class ViewGroup
     /// <summary>The cells of the move that is hinted at now.</summary>
     public List<HintCellView> HintViews { get; } = [];
 
+    /// <summary>The wobbles of the hinted pieces.</summary>
+    internal HintTweeners HintTweeners { get; } = new();
+
+    internal BoardScales Scales { get; } = new();
+
     /// <summary>Null while no step of the tutorial is shown.</summary>
     public ITipsDialog? TipDialog { get; set; }
 

@@ -17,16 +17,9 @@ public abstract class BaseExplosionBullet : LocContextBehaviour
 
     /// <param name="elementType">What caused the explosion.</param>
     /// <param name="point">Where it began.</param>
-    /// <param name="uniqueId">The explosion that the bullet belongs to; without one it is its own.</param>
-    public void Initialize(ElementType elementType, Point? point, string? uniqueId)
-    {
-        (this.elementType, this.point) = (elementType, point);
-        if (uniqueId == null) hittedElements = [];
-        else if (!HittedElements.TryGetValue(uniqueId, out hittedElements!)) HittedElements[uniqueId] = hittedElements = [];
-    }
-
-    /// <summary>Forgets who was hit by which explosion.</summary>
-    public static void ClearHittedElements() => HittedElements.Clear();
+    /// <param name="hittedElements">Whom it has hit so far.</param>
+    public void Initialize(ElementType elementType, Point? point, HashSet<Element> hittedElements) =>
+        (this.elementType, this.point, this.hittedElements) = (elementType, point, hittedElements);
 
     protected void Cover(Point center, int radius)
     {
@@ -55,12 +48,5 @@ public abstract class BaseExplosionBullet : LocContextBehaviour
         if (element.Armor is not { } armor) return;
         var distance = (element.Tweener.GetClosestPoint() - center).Abs();
         if (Math.Max(distance.X, distance.Y) <= radius && hittedElements.Add(element)) armor.Hit(elementType, HitType.Dirrect, point);
-    }
-
-    static Dictionary<string, HashSet<Element>> HittedElements => Host.One<HitLists>().ByExplosion;
-
-    sealed class HitLists
-    {
-        public Dictionary<string, HashSet<Element>> ByExplosion { get; } = [];
     }
 }

@@ -33,12 +33,7 @@ public class BaseAnimationMover : LocContextBehaviour
         ShowPicture(color);
     }
 
-    /// <summary>A large piece stands on its upper left cell, its picture in the middle of all.</summary>
-    public void SetSize(GridSizer sizer)
-    {
-        ShowPicture((int)sizer.ComplexElementType - 1);
-        Sprite.Object.Position = new Vector2(sizer.Size.X - 1, 1 - sizer.Size.Y) * (LocConfig.CellSize / 2f);
-    }
+    public void SetSize(GridSizer sizer) => ShowPicture((int)sizer.ComplexElementType - 1);
 
     /// <summary>Flies to a cell and shrinks away there.</summary>
     /// <param name="isComplete">The flight is over then.</param>

@@ -89,7 +89,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <returns>Null while hints are paused.</returns>
     public Tween? AnimateHint(Point direction, bool main)
     {
-        var hints = Host.One<HintTweeners>();
+        var hints = Loc.View.HintTweeners;
         if (hints.ArePaused) return null;
         var (cell, lean, part) = (Element.Point.ToVector(), main ? .12f : .06f, .16f * AnimationsConfig.HintDuration);
         var squash = Vector2.One - direction.Abs() * (.8f * lean);
@@ -107,19 +107,19 @@ public sealed class ETweener : ElementContextBehaviour
     public static void PauseHintTweeners()
     {
         KillHintTweeners();
-        Host.One<HintTweeners>().ArePaused = true;
+        Loc.View.HintTweeners.ArePaused = true;
     }
 
-    public static void RestartHintTweeners() => Host.One<HintTweeners>().ArePaused = false;
+    public static void RestartHintTweeners() => Loc.View.HintTweeners.ArePaused = false;
 
-    public static void KillHintTweeners() => Host.One<HintTweeners>().Kill();
+    public static void KillHintTweeners() => Loc.View.HintTweeners.Kill();
 
     public void AnimateSelect()
     {
         hint = new Sequence(Object)
             .Append(Object.ScaleTo(1.2f, .2f).Eased(Ease.Linear))
             .Append(Object.ScaleTo(1, .2f).Eased(Ease.Linear));
-        Host.One<HintTweeners>().Playing.Add(hint);
+        Loc.View.HintTweeners.Playing.Add(hint);
     }
 
     /// <summary>Wiggles without end when the armed booster may be used on the piece.</summary>

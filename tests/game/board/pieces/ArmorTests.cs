@@ -93,4 +93,21 @@ public class ArmorTests
         board.Game.Seconds(.4f);
         Assert.True(piece.Armor.Hit(ElementType.AreaBomb, HitType.Dirrect));
     }
+
+    [Fact]
+    public void A_piece_knows_nothing_of_the_one_that_had_its_object_before()
+    {
+        using var board = new BareBoard("..");
+        var held = board.Put(ElementType.Simple, 0, 0);
+        board.Put(ElementType.BlockerLock, 0, 0, Layer.Blocker);
+        board.Game.Steps(2);
+        held.Armor!.DestroySelf(ElementType.AreaBomb);
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Same(held, board.Put(ElementType.Simple, 1, 0));
+            board.Game.Steps(2);
+            Assert.NotNull(held.Graviton);
+            Assert.True(held.Armor.Hit(ElementType.AreaBomb, HitType.Dirrect));
+        }
+    }
 }

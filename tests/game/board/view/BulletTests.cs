@@ -14,23 +14,24 @@ public class BulletTests
         way.Add(new Point(2, 0), 40);
         falling.Tweener.AddWay(way);
 
-        Explode(0, "a");
+        var explosion = new HashSet<Element>();
+        Explode(0, explosion);
         board.Game.Steps(2);
         near.OnStep();
-        Explode(1, "a");
+        Explode(1, explosion);
         board.Game.Steps(9);
         Assert.Equal((2, 2, 3), (near.Armor!.Hp, far.Armor!.Hp, outside.Armor!.Hp));
         Assert.Null(board.Grid[2, 0, Layer.Match]);
 
         near.OnStep();
-        Explode(0, "b");
+        Explode(0, []);
         board.Game.Steps(2);
         Assert.Equal(1, near.Armor.Hp);
 
-        void Explode(int radius, string id)
+        void Explode(int radius, HashSet<Element> hittedElements)
         {
             var bullet = board.Loc.SpawnAreaBullet(new(2, 2));
-            bullet.Initialize(ElementType.AreaBomb, new(2, 2), id);
+            bullet.Initialize(ElementType.AreaBomb, new(2, 2), hittedElements);
             bullet.Explode(new(2, 2), radius);
         }
 

@@ -17,11 +17,9 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
         Loc.View.GridShaker.Shake();
         App.Media.PlayBombExplosion(BombExplosionSound.Line);
 
-        var pending = rays.Length;
-        var id = ExplosionExtentions.NewId();
-        foreach (var ray in rays)
-            StaticAnimator.Instance.Run(ExplosionExtentions.OneDirectedExplosion(Loc, matchPoint, ray, type, () => pending--, id));
-        while (pending > 0) yield return Wait.EndOfStep;
+        var hittedElements = new HashSet<Element>();
+        yield return Wait.For(ExplosionExtentions.Together(
+            rays.Select(ray => ExplosionExtentions.OneDirectedExplosion(Loc, matchPoint, ray, type, hittedElements))));
         pauseOnFinish = false;
     }
 }

@@ -26,7 +26,7 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
             Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
             parts.Add(part);
         }
-        Fall();
+        GravityCommand.FillGaps();
         return parts;
     }
 }

@@ -29,6 +29,6 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
     IEnumerator<Wait> Land(Point p)
     {
         yield return Wait.For(OnFirstBombHit(p).Execute());
-        Fall();
+        GravityCommand.FillGaps();
     }
 }

@@ -10,6 +10,8 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     protected Point matchPoint;
     protected Element movedElement = null!, waitingElement = null!;
 
+    protected sealed override bool MakesPiecesFall => true;
+
     /// <summary>Arms the command: the first bomb was moved onto the second.</summary>
     public virtual void Initialize(Element element1, Element element2) =>
         (matchColor, matchPoint, movedElement, waitingElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1, element2);

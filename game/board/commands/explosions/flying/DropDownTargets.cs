@@ -24,7 +24,7 @@ sealed class DropDownTargets(Location loc)
         for (var i = 0; i < component.Points.Count; i++)
         {
             var point = component.Points[i];
-            if (loc.Grid[point] is not { } element || TestExtentions.IsInvisible(loc.Grid, point) || ForbiddenTargets.Current.Contains(point)) continue;
+            if (loc.Grid[point] is not { } element || TestExtentions.IsInvisible(loc.Grid, point) || loc.Model.ForbiddenPoints.Contains(point)) continue;
             var isDropDown = element.Type is ElementType.DropDown or ElementType.DropDownFloated;
             TryAddToBlockersOrSimple(point);
             if (loc.Grid[point.ToLayer(Layer.Blocker)] is { } cover && IsBlocker(cover)) (isDropDown ? dropDownBlockers : pathBlockers).Add(point);

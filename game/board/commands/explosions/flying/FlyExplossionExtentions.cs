@@ -18,7 +18,7 @@ public static class FlyExplossionExtentions
     internal static readonly ElementType[] blockerTypes =
         [ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.BlockerLock, ElementType.ElementsBasketBlocker];
 
-    public static void ClearForbidden() => ForbiddenTargets.Current.Clear();
+    static List<Point> ForbiddenPoints => App.Location!.Model.ForbiddenPoints;
 
     /// <summary>The target of one part, which no other part chooses until it has arrived.</summary>
     public static Point? FindFlyTarget(LocationGrid grid, LocGoalsList goals)
@@ -27,7 +27,7 @@ public static class FlyExplossionExtentions
         foreach (var goal in goals.GetRandomShuffledUnfinishedGoal())
             if ((target = GetGoalTarget(grid, goal)) != null) break;
         target ??= GetDefaultTarget(grid);
-        if (target is { } cell) ForbiddenTargets.Current.Add(cell);
+        if (target is { } cell) ForbiddenPoints.Add(cell);
         return target;
     }
 
@@ -36,12 +36,12 @@ public static class FlyExplossionExtentions
     {
         var cells = new List<Point>();
         foreach (var point in grid.GetEnumerable(Layer.Match))
-            if (!ForbiddenTargets.Current.Contains(point)) cells.Add(point);
+            if (!ForbiddenPoints.Contains(point)) cells.Add(point);
         if (cells.Count == 0)
             foreach (var point in grid.GetEnumerable(Layer.Match))
                 if (!grid.IsEmpty(point) && point != startPoint) cells.Add(point);
         if (Draw(cells) is not { } target) return null;
-        ForbiddenTargets.Current.Add(target);
+        ForbiddenPoints.Add(target);
         return target;
     }
 
@@ -56,7 +56,7 @@ public static class FlyExplossionExtentions
         foreach (var layer in layers)
             foreach (var point in grid.GetEnumerable(layer))
                 if (grid[point] is { } element && IsOneOf(element.Type, types) && IsEligible(grid, element)
-                    && !ForbiddenTargets.Current.Contains(point) && condition?.Invoke(element) != false)
+                    && !ForbiddenPoints.Contains(point) && condition?.Invoke(element) != false)
                     candidates.Add(point);
         return Draw(candidates);
     }
@@ -90,7 +90,7 @@ public static class FlyExplossionExtentions
         var cells = new List<Point>();
         foreach (var point in grid.GetEnumerable(Layer.SecondBack))
         {
-            if (grid[point] is not { Type: ElementType.BackCollectable, Sizer: { } sizer } || ForbiddenTargets.Current.Contains(point)) continue;
+            if (grid[point] is not { Type: ElementType.BackCollectable, Sizer: { } sizer } || ForbiddenPoints.Contains(point)) continue;
             for (var x = 0; x < sizer.Size.X; x++)
                 for (var y = 0; y < sizer.Size.Y; y++)
                 {

@@ -9,7 +9,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     readonly bool warmupNeeded;
     readonly ElementType type;
     readonly Vector2 delta;
-    FlyBombMover? flyBombMover;
+    FlyBombMover flyBombMover = null!;
     bool flyMoveFinished;
 
     /// <param name="type">The flying picture.</param>
@@ -31,28 +31,25 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
 
         if (ChooseElement() is not { } targetPoint)
         {
-            flyBombMover?.Complete();
+            flyBombMover.Complete();
             yield break;
         }
         MoveToTarget(targetPoint);
         while (!flyMoveFinished) yield return Wait.EndOfStep;
-        ForbiddenTargets.Current.Remove(targetPoint);
+        Loc.Model.ForbiddenPoints.Remove(targetPoint);
         yield return Wait.For(goalAction != null ? goalAction(targetPoint) : Hit(targetPoint));
     }
 
     void WarmUp()
     {
-        var animation = DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished);
-        if (animation == null) OnWarmupFinished();
-        else animation.Object.Position -= delta;
+        DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object.Position -= delta;
         App.Media.PlayFlyBombActivation();
     }
 
     void OnWarmupFinished()
     {
         IsWarmupFinished = true;
-        flyBombMover = Loc.View.Effector.Primitive(type) as FlyBombMover;
-        if (flyBombMover == null) return;
+        flyBombMover = (FlyBombMover)Loc.View.Effector.Primitive(type);
         (flyBombMover.Object.Position, flyBombMover.Object.Rotation) = (startPoint.ToVector() - delta, 0);
         flyBombMover.ClearTrails(SortingHelper.GetSortingOrder(startPoint.Layer + 1, 0));
         flyBombMover.SetColor(partColor);
@@ -64,12 +61,10 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     void MoveToTarget(Point targetPoint)
     {
         App.Media.PlayFlyBombFly();
-        var flight = flyBombMover.Exists() ? flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector()) : null;
-        if (flight == null) flyMoveFinished = true;
-        else flight.Then(() =>
+        flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector()).Then(() =>
         {
             flyMoveFinished = true;
-            flyBombMover!.Complete();
+            flyBombMover.Complete();
         });
     }
 
@@ -79,6 +74,6 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
         DragonBonesAnimator.Instance.ShowFlyBombHit(targetPoint);
         App.Media.PlayBombExplosion(BombExplosionSound.Fly);
         yield return Wait.Seconds(LocConfig.StepTime * .65f);
-        Fall();
+        GravityCommand.FillGaps();
     }
 }
