@@ -56,6 +56,13 @@ public sealed class AnimationPlayer : Drawable
         head.Start(length, from * length, loops, start, end, () => End(done));
     }
 
+    /// <summary>Shows its object for as long as one play takes.</summary>
+    public void Flash()
+    {
+        (Object.IsOn, HidesAtEnd) = (true, true);
+        Play();
+    }
+
     public void Play(AnimationFile animation, bool loops = false, Action? done = null)
     {
         Animation = animation;

@@ -11,8 +11,7 @@ public class LuckyBoxBoosterItem : DataContextItem<BoosterData>
     /// <summary>Shows that one has arrived.</summary>
     public void Flash()
     {
-        (landed.Object.IsOn, landed.HidesAtEnd) = (true, true);
-        landed.Play();
+        landed.Flash();
         place.PunchScale(new(.25f), .4f, 3).InRealTime();
     }
 

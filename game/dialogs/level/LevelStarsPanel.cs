@@ -15,13 +15,7 @@ public sealed class LevelStarsPanel : Component
     {
         ActiveStars[starId].IsOn = true;
         animators[starId].Play(LevelMotions.Star);
-        glows[starId].Object.Host.Tweens.Call(LevelMotions.StarLands, () => Glow(glows[starId])).InRealTime();
-    }
-
-    static void Glow(AnimationPlayer glow)
-    {
-        (glow.Object.IsOn, glow.HidesAtEnd) = (true, true);
-        glow.Play();
+        glows[starId].Object.Host.Tweens.Call(LevelMotions.StarLands, glows[starId].Flash).InRealTime();
     }
 
     /// <summary>Shows only the empty places, which are filled by and by.</summary>

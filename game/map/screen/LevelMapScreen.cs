@@ -5,8 +5,10 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind] readonly Button settingsButton = null!;
     [Bind("LevelMapStarsPanel")] readonly SceneObject starsPanel = null!;
     [Bind("LivesPanel")] readonly SceneObject livesPanel = null!;
-    [Bind] readonly SceneObject goldenPotButton = null!;
+    [Bind] readonly SceneObject goldenPotButton = null!, rewardAdButton = null!;
     [Bind("LuckyBoxMapIcon")] readonly SceneObject luckyBoxMapIcon = null!;
+    [Bind("FacebookCommunityButton")] readonly SceneObject communityButton = null!;
+    [Bind("RemoveAdsButton")] readonly SceneObject removeAdsButton = null!;
 
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
@@ -35,6 +37,9 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<LivesPanel>(livesPanel);
         Binder.Attach<GoldenPotButton>(goldenPotButton);
         Binder.Attach<LuckyBoxMapIcon>(luckyBoxMapIcon);
+        Binder.Attach<RewardAdButton>(rewardAdButton);
+        Binder.Attach<FacebookCommunityButton>(communityButton);
+        Binder.Attach<RemoveAdsButton>(removeAdsButton);
         AddController(settingsButton, OpenSettings);
     }
 

@@ -47,8 +47,6 @@ public sealed class DiamondsAddAnimation : Component
         var thing = Host.Current.Templates.Create(path + nameof(DiamondsAddAnimation), parent);
         var made = Binder.Attach<DiamondsAddAnimation>(thing);
         (made.glowParticleSystem.IsOn, made.glow.HidesAtEnd) = (false, true);
-        // It flies before everything else in its parent, as a part of it.
-        thing.GetOrAdd<Canvas>().Enabled = false;
         foreach (var diamond in made.particlesDiamonds.Prepend(made.particleDiamondMain)) (diamond.IsOn, diamond.WorldPosition) = (false, bezier.P1);
         return made;
     }

@@ -71,11 +71,7 @@ public class GoalItemView : BaseViewItem
 
     void Bounce()
     {
-        if (arrival != null)
-        {
-            (arrival.Object.IsOn, arrival.HidesAtEnd) = (true, true);
-            arrival.Play();
-        }
+        arrival?.Flash();
         Object.Host.Tweens.KillOf(container);
         new Sequence(container).Append(container.ScaleTo(Larger, BounceSeconds)).Append(container.ScaleTo(1, BounceSeconds));
     }

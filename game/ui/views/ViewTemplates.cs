@@ -25,6 +25,7 @@ public sealed class ViewTemplates
         GoldenPotMotions.AddTo(Host.Current.Clips);
         DailyBonusMotions.AddTo(Host.Current.Clips);
         LuckyBoxMotions.AddTo(Host.Current.Clips);
+        MapButtonMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

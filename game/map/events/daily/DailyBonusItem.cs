@@ -47,12 +47,12 @@ public sealed class DailyBonusItem : Component
     {
         var sounds = App.Media.Config.UISounds;
         yield return Wait.Seconds(Pause);
-        PlayOnce(preActivateAnimation);
+        preActivateAnimation.Flash();
         yield return Wait.Seconds(Pause);
         App.Media.Sfx.PlaySound(sounds.SDBOpenTile);
         itemAnimator.Play(DailyBonusMotions.Open, () => itemAnimator.Object.IsOn = false);
         yield return Wait.RealSeconds(OpeningSeconds);
-        PlayOnce(activateAnimation);
+        activateAnimation.Flash();
         Bounce(Image);
         yield return Wait.RealSeconds(BurstSeconds);
         yield return Wait.For(bonusData.Booster is { } booster ? boosterAnimation.ShowBooster(Image, booster, Give) : boosterAnimation.ShowCoins(Give));
@@ -68,12 +68,6 @@ public sealed class DailyBonusItem : Component
         if (!isOwed) return;
         isOwed = false;
         bonusData.Give();
-    }
-
-    static void PlayOnce(AnimationPlayer effect)
-    {
-        (effect.Object.IsOn, effect.HidesAtEnd) = (true, true);
-        effect.Play();
     }
 
     static void Bounce(SceneObject image) => new Sequence(image)
