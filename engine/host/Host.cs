@@ -107,7 +107,7 @@ public sealed class Host : IDisposable
 
     void RunFixedSteps()
     {
-        fixedSteps += (Clock.Delta > 0 ? 1 : 0) * (double)FixedStepsPerSecond / Clock.StepsPerSecond;
+        fixedSteps += (double)Clock.Delta * FixedStepsPerSecond;
         for (; fixedSteps > 1 - Clock.Tolerance; fixedSteps--) Scene.FixedStep();
     }
 

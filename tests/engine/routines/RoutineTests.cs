@@ -62,6 +62,19 @@ public class RoutineTests
     }
 
     [Fact]
+    public void In_slow_motion_game_time_takes_longer()
+    {
+        using var test = new TestHost();
+        var owner = new SceneObject("owner").Add<Recorder>();
+        test.Host.Clock.Slowness = 5;
+        var (game, real) = (owner.Run(Once(Wait.Seconds(1))), owner.Run(Once(Wait.RealSeconds(1))));
+        test.Seconds(4.9f);
+        Assert.Equal((false, true), (game.IsDone, real.IsDone));
+        test.Seconds(.2f);
+        Assert.True(game.IsDone);
+    }
+
+    [Fact]
     public void The_end_of_a_step_comes_once_a_step_after_the_drawing()
     {
         using var test = new TestHost();

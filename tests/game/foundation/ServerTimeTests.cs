@@ -31,5 +31,8 @@ public class ServerTimeTests
         own = own.AddMinutes(10);
         test.Host.Pause(false);
         Assert.InRange(ServerTime.UtcNow, newYear.AddMinutes(10), newYear.AddMinutes(10).AddSeconds(1));
+
+        ServerTime.UseServerTime = false;
+        Assert.Equal(own, ServerTime.UtcNow);
     }
 }
