@@ -13,6 +13,8 @@ sealed class MapRun : IDisposable
         run = new(folder);
         run.Test.Host.Clock.UtcNow = () => Now;
         run.AcceptPrivacyPolicy();
+        // Its lesson would keep all other dialogs away.
+        App.LuckyBoxManager.ClaimReward(App.LuckyBoxManager.GetRandomReward(true), true);
     }
 
     public DateTime Now { get; set; } = new(2024, 5, 6, 12, 0, 0, DateTimeKind.Utc);

@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>
 /// Tells that there is a chest, or a key to it, and opens the chest. The chest and the key come to the map only after the player has confirmed.
 /// </summary>
@@ -12,6 +14,8 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!, burst = null!;
     [Bind] readonly ClipPlayer chestAnimation = null!;
 
+    /// <summary>What the player was promised, whatever the server says meanwhile.</summary>
+    RewardConfig gift = null!;
     bool dialogClosedManually, isClosingNow;
 
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
@@ -26,6 +30,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
 
     protected override void OnInitialize()
     {
+        gift = LevelUp.GetGiftConfig();
         buttonTextTranslator.SetKey(LocalizationFieldKey.level_up_welcome_btn);
         buttonTextTranslator.ApplyTranslations();
         var isOpening = ContextData == LevelUpDialogState.OpenChest;
@@ -52,7 +57,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     protected override void OnHideEnd()
     {
         base.OnHideEnd();
-        if (!dialogClosedManually) return;
+        if (!dialogClosedManually || !LevelUp.IsValid) return;
         if (ContextData == LevelUpDialogState.GetChest) LevelUp.AppearChest();
         else if (ContextData == LevelUpDialogState.GetKey) LevelUp.AppearKey();
     }
@@ -72,7 +77,6 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         burst.Add(LevelUpDialogMotions.MakeBurst()).Play();
         yield return Wait.Seconds(LevelUpDialogMotions.OpeningSeconds - LevelUpDialogMotions.Opens);
         (rewardBlock.IsOn, descriptionText.Object.IsOn) = (true, false);
-        var gift = LevelUp.GetGiftConfig();
         yield return Wait.Seconds(new ItemToRewardIconDictionary(rewardBlock).ShowGift(gift.GetItemNum) + PauseAfterGift);
         while (chestAnimation.IsPlaying) yield return Wait.Step;
         chestAnimation.Play(LevelUpDialogMotions.ChestOpenIdle);
@@ -90,11 +94,10 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     /// <summary>The chest counts as opened only together with its gift, so a game that ends before this gives the gift next time.</summary>
     IEnumerator<Wait> CloseAfterReward()
     {
-        var hasDiamonds = LevelUp.GetGiftConfig().Coins > 0;
-        LevelUp.OpenChest();
-        LevelUp.AddGift();
+        if (LevelUp.IsValid) LevelUp.OpenChest();
+        LevelUpGameEvent.AddGift(gift);
         GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
-        yield return Wait.Seconds(hasDiamonds ? DiamondsSeconds : ShortPause);
+        yield return Wait.Seconds(gift.Coins > 0 ? DiamondsSeconds : ShortPause);
         CloseManually();
     }
 }

@@ -77,9 +77,8 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
 
     public RewardConfig GetGiftConfig() => Config!.Gift;
 
-    public void AddGift()
+    public static void AddGift(RewardConfig gift)
     {
-        var gift = GetGiftConfig();
         foreach (var booster in App.Models.User.Boosters)
             if (gift.GetItemNum((ItemType)booster.Type) is > 0 and var count) booster.AddBooster(count);
         if (gift.Coins > 0) App.Models.User.Coins.AddDiamonds(gift.Coins);
