@@ -40,6 +40,8 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<RewardAdButton>(rewardAdButton);
         Binder.Attach<FacebookCommunityButton>(communityButton);
         Binder.Attach<RemoveAdsButton>(removeAdsButton);
+        // With two buttons on its left the counter would stand too close.
+        if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
         AddController(settingsButton, OpenSettings);
     }
 

@@ -46,6 +46,22 @@ public sealed class DailyGiftTests : IDisposable
         Assert.Equal(had + 300, Diamonds);
     }
 
+    [Fact]
+    public void Who_closes_the_game_meanwhile_finds_the_gift_at_the_next_start()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var had = 0;
+        using (var first = new GameRun(folder))
+        {
+            first.AcceptPrivacyPolicy();
+            had = Diamonds;
+            UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(7);
+            first.Test.Seconds(.6f);
+        }
+        using (new GameRun(folder)) Assert.Equal(had + 1000, Diamonds);
+        Directory.Delete(folder, true);
+    }
+
     void OpenMap(int day)
     {
         var cloud = OrvaneMain.Instance;

@@ -4,7 +4,7 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
     /// <summary>How far below the icon the words stand, as a share of their own height.</summary>
     const float Below = 1.1f;
 
-    [Bind] readonly Area contentRect = null!;
+    [Bind] readonly SceneObject contentRect = null!;
 
     Canvas? lifted;
 
@@ -19,9 +19,9 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
         ContextData.OnButtonClicked += OnIconClicked;
         lifted = ContextData.Object.Add<Canvas>();
         (lifted.Layer, lifted.Order) = (Canvas.Layer, Canvas.Order + 1);
-        var content = Object.Child("contentRect")!;
-        content.WorldPosition = ContextData.Object.WorldPosition;
-        contentRect.AnchoredPosition = new(0, contentRect.AnchoredPosition.Y - Below * contentRect.Size.Y);
+        contentRect.WorldPosition = ContextData.Object.WorldPosition;
+        var area = contentRect.Lay();
+        area.AnchoredPosition = new(0, area.AnchoredPosition.Y - Below * area.Size.Y);
     }
 
     protected override void OnShowEnd()
