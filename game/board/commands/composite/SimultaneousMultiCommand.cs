@@ -7,7 +7,6 @@ public sealed class SimultaneousMultiCommand(List<ICommand> commands, float paus
 
     public IEnumerator<Wait> Execute()
     {
-        IsCompleted = false;
         if (commands.Count == 0) yield break;
         yield return Wait.Seconds(startPause);
         yield return Wait.For(StaticAnimator.PlaySimultaniously(commands.ConvertAll(command => command.Execute()), pause));

@@ -8,7 +8,6 @@ public sealed class ShowLevelCompleteDialogCommand(CompleteLevelData completeDat
     public IEnumerator<Wait> Execute()
     {
         yield return Wait.Step;
-        IsCompleted = false;
         yield return Wait.For(LevelDialogs.Current.ShowResult(completeData));
         yield return Wait.Seconds(LocConfig.StepTime * .5f);
         IsCompleted = true;

@@ -14,7 +14,6 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
             ShowResult();
             yield break;
         }
-        IsCompleted = false;
         var screen = Loc.LocScreen;
         screen?.AnimateHidePanels(duration * .5f);
         yield return Wait.Step;

@@ -1,20 +1,13 @@
 namespace Loc.Commands;
 
 /// <summary>Shows one piece of a shuffle: it shrinks away where it was and grows again where it stands now.</summary>
-public sealed class AnimateElementChangePosition(Element element, float pause) : LocContext, IAsyncCommand
+public sealed class AnimateElementChangePosition(Element element, float pause) : IAsyncCommand
 {
     const float scaleTime = LocConfig.StepTime * 1.2f;
 
     public bool IsCompleted { get; private set; }
 
-    /// <summary>The piece's own component may be switched off meanwhile, so the show belongs to the level.</summary>
     public IEnumerator<Wait> Execute()
-    {
-        Loc.DelayedActionInvoker.AddCoroutine(Change());
-        yield break;
-    }
-
-    IEnumerator<Wait> Change()
     {
         yield return Wait.Seconds(pause);
         element.Object.ScaleTo(0, scaleTime).Eased(Ease.InBack);

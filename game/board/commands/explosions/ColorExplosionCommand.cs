@@ -1,7 +1,7 @@
 namespace Loc.Commands.Explosions;
 
 /// <summary>Strikes every piece of one colour: that of the piece swapped with the bomb, else the most frequent one.</summary>
-public sealed class ColorExplosionCommand : ExplosionCommand, INeedColor
+public sealed class ColorExplosionCommand : ExplosionCommand
 {
     /// <summary>The time between two flashes.</summary>
     public const float HIT_DELAY_IN_SECONDS = LocConfig.StepTime * .25f;
@@ -18,8 +18,6 @@ public sealed class ColorExplosionCommand : ExplosionCommand, INeedColor
         (colorElement, otherElement) = element1.Type == ElementType.ColorBomb ? (element1, element2) : (element2, element1);
     }
 
-    public int Color { get; set; }
-
     protected override IEnumerator<Wait> Explode()
     {
         var centralPoint = (element2 ?? colorElement).Point;
@@ -35,23 +33,22 @@ public sealed class ColorExplosionCommand : ExplosionCommand, INeedColor
         otherElement?.Armor!.Hit(ElementType.ColorBomb, HitType.Dirrect);
         Loc.Grid.AreaHit(centralPoint, ElementType.ColorBomb, centralPoint);
 
-        Color = otherColor ?? Loc.Model.Painter.GetMostCommonOnGridColor();
-        Loc.Flow.Restrictions.ColorBombRestrict(Color);
+        var color = otherColor ?? Loc.Model.Painter.GetMostCommonOnGridColor();
+        Loc.Flow.Restrictions.ColorBombRestrict(color);
         var flashes = new ColorFlashes(centralPoint, ColorAnimationsType.Simple);
-        flashes.Start(Loc, () => HitTargets(flashes));
-        while (!flashes.IsOver) yield return Wait.EndOfStep;
+        yield return Wait.For(flashes.Play(() => HitTargets(flashes, color)));
         GravityCommand.FillGaps();
     }
 
-    IEnumerator<Wait> HitTargets(ColorFlashes flashes)
+    static IEnumerator<Wait> HitTargets(ColorFlashes flashes, int color)
     {
-        var targets = Loc.Grid.FindElementsOfColor(Color).ConvertAll(static element => element.Point);
+        var targets = Loc.Grid.FindElementsOfColor(color).ConvertAll(static element => element.Point);
         foreach (var target in targets)
         {
             if (Loc.Grid[target]?.Exploader is { IsDeactivated: true }) continue;
-            flashes.Send(Loc, target, () => Loc.Grid.AreaHit(target, ElementType.ColorBomb, target));
+            flashes.Send(target, () => Loc.Grid.AreaHit(target, ElementType.ColorBomb, target));
             yield return Wait.Seconds(HIT_DELAY_IN_SECONDS);
         }
-        Loc.Flow.Restrictions.ColorBombRelease(Color);
+        Loc.Flow.Restrictions.ColorBombRelease(color);
     }
 }

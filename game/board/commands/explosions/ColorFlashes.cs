@@ -3,36 +3,24 @@ namespace Loc.Commands.Explosions;
 /// <summary>
 /// The show that all colour bombs share: a start, then a loop while flashes strike the targets, then a finish.
 /// </summary>
-sealed class ColorFlashes(Point center, ColorAnimationsType kind)
+sealed class ColorFlashes(Point center, ColorAnimationsType kind) : LocContext
 {
-    ConfiguredDragonBonesAnimation? loopAnim;
-
-    public bool IsOver { get; private set; }
-
-    /// <summary>Plays the start; the routine that strikes the targets begins when it has ended.</summary>
-    public void Start(Location loc, Func<IEnumerator<Wait>> strike)
+    /// <param name="strike">Sends the flashes, when the start has been seen.</param>
+    public IEnumerator<Wait> Play(Func<IEnumerator<Wait>> strike)
     {
-        DragonBonesAnimator.Instance.ShowColorBombStart(center, Loop, kind);
+        var hasBegun = false;
+        DragonBonesAnimator.Instance.ShowColorBombStart(center, () => hasBegun = true, kind);
         App.Media.PlayBombExplosion(BombExplosionSound.Color);
-
-        void Loop()
-        {
-            loc.View.Effector.ColorSphere.Tween(center, LocConfig.StepTime * 1.5f, 1);
-            loopAnim = DragonBonesAnimator.Instance.ShowColorBombLoop(center, kind);
-            loc.DelayedActionInvoker.Run(Strike(strike));
-        }
+        yield return Wait.Until(() => hasBegun);
+        Loc.View.Effector.ColorSphere.Tween(center, LocConfig.StepTime * 1.5f, 1);
+        var loopAnim = DragonBonesAnimator.Instance.ShowColorBombLoop(center, kind);
+        yield return Wait.For(strike());
+        yield return Wait.Seconds(LocConfig.StepTime * .8f);
+        loopAnim.StopAnimation();
+        DragonBonesAnimator.Instance.ShowColorBombFinish(center, kind);
     }
 
     /// <summary>Sends a flash to a cell and calls back when it strikes there.</summary>
-    public void Send(Location loc, Point target, Action onHit) =>
-        loc.View.Effector.Flash.Tween(center, target, () => DragonBonesAnimator.Instance.ShowColorBombAttack(target), onHit);
-
-    IEnumerator<Wait> Strike(Func<IEnumerator<Wait>> strike)
-    {
-        yield return Wait.For(strike());
-        yield return Wait.Seconds(LocConfig.StepTime * .8f);
-        loopAnim?.StopAnimation();
-        DragonBonesAnimator.Instance.ShowColorBombFinish(center, kind);
-        IsOver = true;
-    }
+    public void Send(Point target, Action onHit) =>
+        Loc.View.Effector.Flash.Tween(center, target, () => DragonBonesAnimator.Instance.ShowColorBombAttack(target), onHit);
 }

@@ -6,7 +6,6 @@ public sealed class DirectedExplosionCommand : ExplosionCommand
     readonly DirectedBomb? element;
     Point point, direction;
     int color;
-    ElementType type;
 
     public DirectedExplosionCommand(DirectedBomb element) => this.element = element;
 
@@ -15,10 +14,10 @@ public sealed class DirectedExplosionCommand : ExplosionCommand
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.EndOfStep;
-        type = ElementType.RowBomb;
+        var type = element?.Type ?? ElementType.RowBomb;
         if (element != null)
         {
-            (color, direction, point, type) = (element.Colorizer?.Color ?? color, element.Direction, element.Point, element.Type);
+            (color, direction, point) = (element.Colorizer!.Color, element.Direction, element.Point);
             element.Armor!.Hit(type, HitType.ForceKill);
         }
         Loc.View.GridShaker.Shake();

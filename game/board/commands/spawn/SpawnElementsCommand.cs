@@ -13,7 +13,6 @@ public sealed class SpawnElementsCommand(List<SpawnData> spawnDatas) : LocContex
 
     public IEnumerator<Wait> Execute()
     {
-        IsCompleted = false;
         foreach (var data in spawnDatas)
         {
             AnimatePrimitives(data);

@@ -10,7 +10,6 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, I
 
     public IEnumerator<Wait> Execute()
     {
-        IsCompleted = false;
         var matchesList = matches ?? Loc.Core.FindMatchesList(false);
         if (matchesList.Count > 0)
         {

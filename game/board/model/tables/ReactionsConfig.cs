@@ -52,13 +52,7 @@ public sealed class ReactionsConfig
         if (FindColorBomb(element1, element2)?.Exploader is not ColorBombExploader exploader) return null;
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
         exploader.SetElements(element1, element2);
-        TrySetColor(exploader.Command, (exploader.Element == element1 ? element2 : element1).Colorizer!.Color);
         return exploader.Command;
-    }
-
-    public static void TrySetColor(ExplosionCommand command, int color)
-    {
-        if (command is INeedColor needy) needy.Color = color;
     }
 
     static Element? FindColorBomb(Element element1, Element element2)

@@ -6,8 +6,6 @@ public sealed class DelayedActionInvoker : LocController
     /// <summary>Calls the action after so many seconds of game time, which stands still while the level is paused.</summary>
     public void AddDelayedAction(Action action, float seconds) => Run(Later(action, seconds));
 
-    public void AddCoroutine(IEnumerator<Wait> routine) => Run(routine);
-
     public void StopAllActions() => StopRoutines();
 
     static IEnumerator<Wait> Later(Action action, float seconds)

@@ -12,7 +12,7 @@ public sealed class AreaFlyExplosionCommand : FlyingExplosionCommand
 
     protected override ExplosionCommand OnFirstBombHit(Point p)
     {
-        Loc.Queue.ExecuteSimultaniously(new FlyPartExplosionCommand(p, matchColor, null, false, ElementType.FlyBomb, default), StepQueuePriority.Automove);
+        Loc.Queue.ExecuteSimultaniously(new FlyPartExplosionCommand(p, matchColor), StepQueuePriority.Automove);
         return new AreaExplosionCommand(p, matchColor, 1, 1);
     }
 }

@@ -12,9 +12,8 @@ public sealed class ColorColorExplosionCommand : GyperExplosionCommand
         Remove(waitingElement, ElementType.ColorBomb);
         Loc.Grid.Hit(matchPoint, ElementType.ColorBomb, HitType.Dirrect);
         var flashes = new ColorFlashes(matchPoint, ColorAnimationsType.ColorGyper);
-        flashes.Start(Loc, () => HitTargets(flashes));
         AddScore(GyperExplosionType.COLOR_COLOR);
-        while (!flashes.IsOver) yield return Wait.EndOfStep;
+        yield return Wait.For(flashes.Play(() => HitTargets(flashes)));
     }
 
     IEnumerator<Wait> HitTargets(ColorFlashes flashes)
@@ -26,7 +25,7 @@ public sealed class ColorColorExplosionCommand : GyperExplosionCommand
         foreach (var cell in cells)
         {
             if (Loc.Grid[cell] == null) continue;
-            flashes.Send(Loc, cell, () => Loc.Grid.Hit(cell, ElementType.ColorBomb, HitType.Dirrect, matchPoint));
+            flashes.Send(cell, () => Loc.Grid.Hit(cell, ElementType.ColorBomb, HitType.Dirrect, matchPoint));
             if (++count % FlashesAtOnce == 0) yield return Wait.Seconds(ColorExplosionCommand.HIT_DELAY_IN_SECONDS);
         }
     }

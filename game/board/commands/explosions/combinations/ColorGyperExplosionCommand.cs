@@ -3,7 +3,7 @@ namespace Loc.Commands.Explosions;
 /// <summary>
 /// A colour bomb and another bomb: the free pieces of that bomb's colour become bombs of its kind, and all of them go off.
 /// </summary>
-public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedColor
+public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
 {
     const float HIT_DELAY_IN_SECONDS = .1f;
 
@@ -11,10 +11,9 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
     readonly List<AnimateSpawnCommand> animatedSpawnCommands = [];
     Element colorElement = null!, otherElement = null!;
     ElementType otherType;
+    int color;
 
     public ColorGyperExplosionCommand() => pauseOnFinish = false;
-
-    public int Color { get; set; }
 
     public override void Initialize(Element element1, Element element2)
     {
@@ -22,7 +21,7 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
         bombs.Clear();
         animatedSpawnCommands.Clear();
         (colorElement, otherElement) = element1.Type == ElementType.ColorBomb ? (element1, element2) : (element2, element1);
-        (otherType, Color) = (otherElement.Type, otherElement.Colorizer!.Color);
+        (otherType, color) = (otherElement.Type, otherElement.Colorizer!.Color);
     }
 
     protected override IEnumerator<Wait> Explode()
@@ -34,9 +33,9 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
         Remove(otherElement, ElementType.ColorBomb);
 
         var flashes = new ColorFlashes(matchPoint, ColorAnimationsType.Gyper);
-        flashes.Start(Loc, () => HitTargets(flashes));
         AddScore();
-        while (!flashes.IsOver || animatedSpawnCommands.Count > 0) yield return Wait.EndOfStep;
+        yield return Wait.For(flashes.Play(() => HitTargets(flashes)));
+        while (animatedSpawnCommands.Count > 0) yield return Wait.EndOfStep;
 
         var commands = new List<ICommand>();
         foreach (var bomb in bombs)
@@ -53,11 +52,11 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
 
     IEnumerator<Wait> HitTargets(ColorFlashes flashes)
     {
-        foreach (var element in Loc.Grid.FindElementsOfColor(Color))
+        foreach (var element in Loc.Grid.FindElementsOfColor(color))
         {
             if (element.Armor!.IsDestroyed || element.Exploader is { IsDeactivated: true } || !Loc.Grid.Exist(element.Point)) continue;
             if (element.Type != ElementType.Simple && !element.Armor.IsLocked) Collect(element);
-            flashes.Send(Loc, element.Point, Strike(element));
+            flashes.Send(element.Point, Strike(element));
             yield return Wait.Seconds(HIT_DELAY_IN_SECONDS);
         }
     }
@@ -77,7 +76,7 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand, INeedCol
         Loc.Grid.Hit(target, ElementType.ColorBomb, HitType.UndetectableKill, matchPoint);
         // Something that stood before the piece has taken the hit in its place.
         if (Loc.Grid[target] != null) return;
-        var command = new AnimateSpawnCommand(new(GetSpawnType(), target, Color), false);
+        var command = new AnimateSpawnCommand(new(GetSpawnType(), target, color), false);
         command.OnComplete += OnSpawnComplete;
         animatedSpawnCommands.Add(command);
         Loc.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);

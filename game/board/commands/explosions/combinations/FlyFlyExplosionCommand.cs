@@ -22,7 +22,7 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
         var parts = new List<FlyPartExplosionCommand>();
         foreach (var start in starts)
         {
-            var part = new FlyPartExplosionCommand(matchPoint, matchColor, null, true, ElementType.FlyBomb, start);
+            var part = new FlyPartExplosionCommand(matchPoint, matchColor) { WarmupNeeded = true, Delta = start };
             Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
             parts.Add(part);
         }

@@ -23,7 +23,8 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
         ShowMeeting(() => haveMet = true);
         AddScore(Score);
         while (!haveMet) yield return Wait.EndOfStep;
-        Loc.Queue.ExecuteSimultaniously(new FlyPartExplosionCommand(matchPoint, matchColor, Land, false, Cargo, default), StepQueuePriority.Automove);
+        var part = new FlyPartExplosionCommand(matchPoint, matchColor) { Type = Cargo, GoalAction = Land };
+        Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
     }
 
     IEnumerator<Wait> Land(Point p)

@@ -5,7 +5,8 @@ namespace Loc.Commands.Explosions;
 /// </summary>
 public abstract class GyperExplosionCommand : ExplosionCommand
 {
-    protected readonly float matchTweenDuratiopn = LocConfig.StepTime * .5f;
+    const float matchTweenDuratiopn = LocConfig.StepTime * .5f;
+
     protected int matchColor;
     protected Point matchPoint;
     protected Element movedElement = null!, waitingElement = null!;
@@ -21,11 +22,6 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     {
         Loc.Model.Progress.TotalExecutedGyperReactions.Increment(this);
         App.Media.Sfx.PlaySound(clip);
-        return MoveMatchedElement();
-    }
-
-    protected IEnumerator<Wait> MoveMatchedElement()
-    {
         movedElement.Tweener.MoveTo(matchTweenDuratiopn, matchPoint, Ease.Linear);
         yield return Wait.Seconds(matchTweenDuratiopn);
     }

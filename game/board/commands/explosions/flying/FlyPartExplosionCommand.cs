@@ -5,67 +5,61 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
 {
     readonly Point startPoint;
     readonly int partColor;
-    readonly Func<Point, IEnumerator<Wait>>? goalAction;
-    readonly bool warmupNeeded;
-    readonly ElementType type;
-    readonly Vector2 delta;
     FlyBombMover flyBombMover = null!;
-    bool flyMoveFinished;
 
-    /// <param name="type">The flying picture.</param>
-    /// <param name="delta">How far from the middle of its cell the part takes off.</param>
-    public FlyPartExplosionCommand(Point startPoint, int color, Func<Point, IEnumerator<Wait>>? goalAction, bool warmupNeeded, ElementType type, Vector2 delta)
+    public FlyPartExplosionCommand(Point startPoint, int color)
     {
-        (this.startPoint, partColor, this.goalAction) = (startPoint, color, goalAction);
-        (this.warmupNeeded, this.type, this.delta) = (warmupNeeded, type, delta);
+        (this.startPoint, partColor) = (startPoint, color);
         pauseOnFinish = false;
     }
+
+    /// <summary>What the flying picture shows.</summary>
+    public ElementType Type { get; init; } = ElementType.FlyBomb;
+
+    /// <summary>The part is seen getting ready for its flight.</summary>
+    public bool WarmupNeeded { get; init; }
+
+    /// <summary>How far from the middle of its cell the part takes off.</summary>
+    public Vector2 Delta { get; init; }
+
+    /// <summary>What the part does on arrival in place of a plain hit.</summary>
+    public Func<Point, IEnumerator<Wait>>? GoalAction { get; init; }
 
     public bool IsWarmupFinished { get; private set; }
 
     protected override IEnumerator<Wait> Explode()
     {
-        if (warmupNeeded) WarmUp();
+        if (WarmupNeeded) WarmUp();
         else OnWarmupFinished();
         while (!IsWarmupFinished) yield return Wait.EndOfStep;
 
-        if (ChooseElement() is not { } targetPoint)
+        var target = FlyExplossionExtentions.FindFlyTarget(Loc.Grid, Loc.Model.Goals) ?? FlyExplossionExtentions.GetRandomCellTarget(Loc.Grid, startPoint);
+        if (target is not { } targetPoint)
         {
             flyBombMover.Complete();
             yield break;
         }
-        MoveToTarget(targetPoint);
-        while (!flyMoveFinished) yield return Wait.EndOfStep;
+        App.Media.PlayFlyBombFly();
+        var flight = flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector());
+        while (!flight.IsOver) yield return Wait.EndOfStep;
+        flyBombMover.Complete();
         Loc.Model.ForbiddenPoints.Remove(targetPoint);
-        yield return Wait.For(goalAction != null ? goalAction(targetPoint) : Hit(targetPoint));
+        yield return Wait.For(GoalAction != null ? GoalAction(targetPoint) : Hit(targetPoint));
     }
 
     void WarmUp()
     {
-        DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object.Position -= delta;
+        DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object.Position -= Delta;
         App.Media.PlayFlyBombActivation();
     }
 
     void OnWarmupFinished()
     {
         IsWarmupFinished = true;
-        flyBombMover = (FlyBombMover)Loc.View.Effector.Primitive(type);
-        (flyBombMover.Object.Position, flyBombMover.Object.Rotation) = (startPoint.ToVector() - delta, 0);
+        flyBombMover = (FlyBombMover)Loc.View.Effector.Primitive(Type);
+        (flyBombMover.Object.Position, flyBombMover.Object.Rotation) = (startPoint.ToVector() - Delta, 0);
         flyBombMover.ClearTrails(SortingHelper.GetSortingOrder(startPoint.Layer + 1, 0));
         flyBombMover.SetColor(partColor);
-    }
-
-    Point? ChooseElement() =>
-        FlyExplossionExtentions.FindFlyTarget(Loc.Grid, Loc.Model.Goals) ?? FlyExplossionExtentions.GetRandomCellTarget(Loc.Grid, startPoint);
-
-    void MoveToTarget(Point targetPoint)
-    {
-        App.Media.PlayFlyBombFly();
-        flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector()).Then(() =>
-        {
-            flyMoveFinished = true;
-            flyBombMover.Complete();
-        });
     }
 
     IEnumerator<Wait> Hit(Point targetPoint)

@@ -13,6 +13,6 @@ public sealed class FlyBomb : Bomb
         Attach<IdleAnimator>();
         Attach<Colorizer>();
         Attach<BombArmor>().Initialize(1);
-        Attach<Exploader>().Initialize(new FlyExplosionCommand(this, null));
+        Attach<Exploader>().Initialize(new FlyExplosionCommand(this));
     }
 }
