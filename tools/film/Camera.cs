@@ -5,12 +5,20 @@ namespace FilmTool;
 /// <summary>Takes pictures of the view and lays them side by side.</summary>
 sealed class Camera : IDisposable
 {
-    const int Width = 720, Height = 1280, Gap = 4, SheetWidth = 2400;
+    const int Gap = 4, SheetWidth = 2400;
 
-    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(Width, Height));
+    SKSurface surface = SKSurface.Create(new SKImageInfo(720, 1280));
     readonly List<SKImage> pictures = [];
-    SKRectI frame = new(0, 0, Width, Height);
+    SKRectI frame = new(0, 0, 720, 1280);
     int every, steps;
+
+    public void Resize(int width, int height)
+    {
+        surface.Dispose();
+        surface = SKSurface.Create(new SKImageInfo(width, height));
+        frame = new(0, 0, width, height);
+        Host.Current.Screen.Resize(width, height);
+    }
 
     public void Roll(int every, SKRect? part)
     {

@@ -8,9 +8,11 @@ const string Help = """
     rest                    waits until the board stands still
     wait SECONDS
     tap X Y
+    press X Y               a point of the window in pixels, for all that is no cell
     swipe X Y WAY           up, down, left or right
     hint                    makes the move that the game would hint at
     put X Y KIND [COLOUR]   replaces a piece, as in: put 3 2 AreaBomb 4
+    window WIDTH HEIGHT     in pixels; to be given before film
     film STEPS [X Y X Y]    from here on takes a picture after so many steps, of all or of these cells; without it only the end is seen
     """;
 

@@ -29,12 +29,14 @@ sealed class Stage : IDisposable
     {
         switch (words[0])
         {
-            case "rest": Until(static () => !Level.Queue.IsQueueBusy() && Level.View.MovingElements.Count == 0); break;
+            case "rest": Rest(); break;
             case "wait": Wait((int)(Number(words[1]) * Clock.StepsPerSecond)); break;
             case "tap": Touch(Cell(words, 1), Vector2.Zero); break;
+            case "press": Press(new(Number(words[1]), Number(words[2]))); break;
             case "swipe": Touch(Cell(words, 1), DirectionsConfig.GetDirection(Enum.Parse<Directions>(words[3], ignoreCase: true)).ToVector()); break;
             case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point, (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
             case "put": Level.ConvertCell(Cell(words, 1), Enum.Parse<ElementType>(words[3]), words.Length > 4 ? (int)Number(words[4]) : 0); break;
+            case "window": camera.Resize((int)Number(words[1]), (int)Number(words[2])); break;
             case "film": camera.Roll((int)Number(words[1]), words.Length > 2 ? Around(Cell(words, 2), Cell(words, 4)) : null); break;
             default: throw new FormatException("There is no such order.");
         }
@@ -67,6 +69,16 @@ sealed class Stage : IDisposable
         camera.Step();
     }
 
+    void Press(Vector2 pixel)
+    {
+        host.Input.MovePointer(pixel.X, pixel.Y);
+        camera.Step();
+        host.Input.PressPointer();
+        camera.Step();
+        host.Input.ReleasePointer();
+        camera.Step();
+    }
+
     void Move(Vector2 onBoard)
     {
         var place = Place(onBoard);
@@ -77,6 +89,14 @@ sealed class Stage : IDisposable
     void Wait(int steps)
     {
         for (; steps > 0; steps--) camera.Step();
+    }
+
+    /// <summary>Between two parts of a turn the board may look quiet for a moment.</summary>
+    void Rest()
+    {
+        const int Moment = 10;
+        var quiet = 0;
+        Until(() => (quiet = Level.Queue.IsQueueBusy() || Level.View.MovingElements.Count > 0 ? 0 : quiet + 1) > Moment);
     }
 
     void Until(Func<bool> isSo)

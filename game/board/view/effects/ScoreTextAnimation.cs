@@ -18,8 +18,9 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
     /// <param name="textId">There is one style of numbers, 0; any other shows nothing.</param>
     public void ShowAnimation(int score, Point point, int textId)
     {
-        (Object.Position, Object.Scale) = (point.ToVector(), new(score switch { < 200 => .42f, < 500 => .6f, _ => .8f }));
-        Write(textId == 0 ? $"+{score}" : "");
+        var size = score switch { < 200 => .42f, < 500 => .6f, _ => .8f };
+        var width = size * Write(textId == 0 ? $"+{score}" : "");
+        (Object.Position, Object.Scale) = (InView(point.ToVector(), width / 2), new(size));
         textAnimation.Play(TEXT_ANIM_NAME, () => Object.IsOn = false);
     }
 
@@ -31,7 +32,16 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
         textAnimation.Add(AddScore);
     }
 
-    void Write(string text)
+    /// <summary>Numbers of the outer columns move inwards, so that none of their digits is cut off.</summary>
+    static Vector2 InView(Vector2 place, float halfWidth)
+    {
+        var board = Loc.View.GridPositioner;
+        var (middle, room) = (-board.GetLocalUnitPointPos.X, GridPositioner.CameraXUnitSize / board.Object.Scale.X / 2 - halfWidth);
+        return place with { X = Math.Clamp(place.X, middle - room, middle + room) };
+    }
+
+    /// <returns>The width of the whole text.</returns>
+    float Write(string text)
     {
         while (digits.Count < text.Length) digits.Add(new SceneObject("Digit", Object).Add<Sprite>());
         var place = 0f;
@@ -45,6 +55,7 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
             place += text[i] == '1' ? StepAfterOne : Step;
         }
         foreach (var digit in digits) digit.Object.Position -= new Vector2((place - Step) / 2, 0);
+        return place;
     }
 
     /// <summary>Pops up, slows down, and thins away.</summary>
