@@ -1,4 +1,4 @@
-/// <summary>The burst over the piece on which a booster is used.</summary>
+/// <summary>The ring that closes round the piece on which a booster is used.</summary>
 sealed class BoosterActivation : Component
 {
     const float Punch = .2f, PunchSeconds = .5f;
