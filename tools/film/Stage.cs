@@ -9,6 +9,7 @@ sealed class Stage : IDisposable
 
     readonly Host host = new(seed: 1);
     readonly Camera camera;
+    bool hasOpened;
 
     public Stage(int level, Camera camera)
     {
@@ -20,13 +21,18 @@ sealed class Stage : IDisposable
         Main.Start();
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[level - 1]);
-        Until(() => App.Location is { State: LocState.Play });
     }
 
     static Location Level => App.Location ?? throw new ArgumentException("The level is over.");
 
     public void Play(string[] words)
     {
+        // Who rolls the camera first sees how the level opens.
+        if (!hasOpened && words[0] is not ("film" or "window"))
+        {
+            Until(static () => App.Location is { State: LocState.Play });
+            hasOpened = true;
+        }
         switch (words[0])
         {
             case "rest": Rest(); break;
