@@ -51,9 +51,19 @@ public class GoalItemView : BaseViewItem
         if (goal is SwipeBombsGoal pair) ShowPair(pictures, pair);
         if (!pictures.TryGetValue(type, out var picture)) return;
         picture.IsOn = true;
-        if (type is ElementType.Simple or ElementType.DropDown or ElementType.DropDownFloated)
-            picture.Get<Sprite>()!.Name = App.View.SpritesPool.GetElementSprite(type, colour);
+        if (LookOnBoard(type, colour) is { } look) picture.Get<Sprite>()!.Name = look;
     }
+
+    /// <summary>Blockers are shown as whole as this board has them, since players look for what they see here. Null where the kind has one look.</summary>
+    static string? LookOnBoard(ElementType type, int colour) => type switch
+    {
+        ElementType.Simple or ElementType.DropDown or ElementType.DropDownFloated => App.View.SpritesPool.GetElementSprite(type, colour),
+        ElementType.SimpleBlocker or ElementType.MovableBlocker or ElementType.BlockerLock =>
+            App.View.SpritesPool.GetElementSprite(type, MostHitPoints(type) - 1),
+        _ => null,
+    };
+
+    static int MostHitPoints(ElementType type) => App.Location?.Grid.FindElements(type).Max(static element => element.Armor?.Hp) ?? 0;
 
     /// <summary>Two bombs to swap, one over the other.</summary>
     static void ShowPair(ElementTypeToImageDictionary pictures, SwipeBombsGoal goal)
