@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Core;
 using Engine;
+using Redactor;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -28,7 +29,7 @@ sealed unsafe class Session : IDisposable
         host.Logged += Print;
         host.Provide<Device>(computer);
         // The game gets ready on other cores while the system opens the window.
-        var start = Task.Run(StartGame);
+        var start = Task.Run(() => StartGame(isEditor: arguments.Contains("--editor")));
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
@@ -77,11 +78,12 @@ sealed unsafe class Session : IDisposable
 
     static double Now => SDL_GetTicksNS() / 1e9;
 
-    void StartGame()
+    void StartGame(bool isEditor)
     {
         host.Enter();
+        if (isEditor) MainRedactor.Prepare();
         Main.Start(DataFolder.Of(Name, FolderVariable));
-        MakerTools.Start();
+        MakerTools.Start(isEditor);
     }
 
     void Draw() => host.Renderer.Draw(window.BeginPicture());

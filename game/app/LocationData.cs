@@ -15,6 +15,9 @@ public sealed class LocationData : IEquatable<LocationData>, IComparable<Locatio
     /// <summary>A booster is placed on the board when the level begins.</summary>
     public bool AddBoosterOnStart { get; set; }
 
+    /// <summary>Where the player goes after the level, when that isn't the map.</summary>
+    public Action? Leave { get; init; }
+
     /// <summary>True for a level of the map, also when the editor plays it.</summary>
     public bool CheckNonEditorLevel() => !IsEditor || LevelData.Hub is { IsProduction: true };
 

@@ -10,10 +10,10 @@ sealed class MakerRun : IDisposable
 
     public TestHost Test => run.Test;
 
-    public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false)
+    public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false, bool opensEditor = false)
     {
         run = new(settings: XElement.Parse($"<settings><build {build}/></settings>"), expectsExceptions: expectsExceptions);
-        MakerTools.Start();
+        MakerTools.Start(opensEditor);
         run.AcceptPrivacyPolicy();
     }
 

@@ -1,7 +1,12 @@
 /// <summary>The ways out of a level that has ended.</summary>
 static class LevelExits
 {
-    public static void GoToMap(LevelMapScreenData data) => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(data);
+    /// <summary>A level that was not begun from the map leads back to where it was begun.</summary>
+    public static void GoToMap(LevelMapScreenData data)
+    {
+        if (App.Location?.Model?.LocationData.Leave is { } leave) leave();
+        else UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(data);
+    }
 
     /// <summary>Offers a level to play. Who declines goes to the map.</summary>
     public static void Offer(LocationData level, Action toMap)

@@ -9,7 +9,7 @@ sealed class BoardText
 {
     const string Facing = "^>v<", Falling = "v^<>";
 
-    /// <summary>A surprise is one of the bombs that people make most.</summary>
+    /// <summary>Unless it says more, a surprise is one of the bombs that people make most.</summary>
     static readonly ElementType[] surprises = [ElementType.RowBomb, ElementType.ColumnBomb, ElementType.AreaBomb, ElementType.FlyBomb];
 
     readonly string[][] words;
@@ -41,17 +41,17 @@ sealed class BoardText
         var layers = new JsonObject();
         foreach (var part in words[y][x].Split('+'))
         {
-            if (part == ".") continue;
+            if (part is "." or "_") continue;
             if (part is "e" or "i")
             {
                 if (!taken.Contains((part[0], x, y))) throw new FormatException($"\"{part}\" belongs to no large piece.");
                 continue;
             }
             var (layer, element) = Element(part);
-            if (part[0] is 'E' or 'I') element["CET"] = Size(char.ToLowerInvariant(part[0]), x, y);
+            if (part[0] is 'E' or 'I') element["CET"] = Size(char.ToLowerInvariant(part[0]), x, y, lies: (int?)element["D"] is 1 or 3);
             if (!layers.TryAdd(layer.ToString(), element)) throw new FormatException($"\"{words[y][x]}\" puts two things in one place.");
         }
-        if (!layers.ContainsKey("Match") && !words[y][x].Split('+').Contains("e")) layers["Match"] = Colored(ElementType.Simple, '?');
+        if (!layers.ContainsKey("Match") && !words[y][x].Split('+').Any(part => part is "e" or "_")) layers["Match"] = Colored(ElementType.Simple, '?');
         return new() { ["LR"] = layers };
     }
 
@@ -71,11 +71,27 @@ sealed class BoardText
         if (other == ElementType.Random)
         {
             element["RC"] = true;
-            element["P"] = new JsonObject(surprises.Select(kind => KeyValuePair.Create(kind.ToString(), (JsonNode?)1)));
+            element["P"] = rest == "" ? new(surprises.Select(kind => KeyValuePair.Create(kind.ToString(), (JsonNode?)1))) : Weights(rest);
+            return (layer, element);
         }
         var points = rest.TrimEnd(Facing.ToCharArray());
         if (points != "") element["HP"] = int.TryParse(points, out var hp) ? hp : throw Unknown(part);
         return (layer, Face(element, rest[points.Length..]));
+    }
+
+    /// <summary>"-3@1": three times as often a row bomb as a colour bomb.</summary>
+    static JsonObject Weights(string text)
+    {
+        var weights = new JsonObject();
+        for (var at = 0; at < text.Length;)
+        {
+            var kind = Array.Find(Signs.Surprises, kind => kind.Mark == text[at]).Type;
+            var digits = text[(at + 1)..].TakeWhile(char.IsDigit).Count();
+            if (kind == default || digits == 0 || !int.TryParse(text.AsSpan(at + 1, digits), out var weight)) throw Unknown(text);
+            weights[kind.ToString()] = weight;
+            at += 1 + digits;
+        }
+        return weights;
     }
 
     static JsonObject Colored(ElementType type, char color)
@@ -93,8 +109,8 @@ sealed class BoardText
         return element;
     }
 
-    /// <summary>A large piece is drawn with its small letter in all cells that are not its first.</summary>
-    int Size(char part, int x, int y)
+    /// <summary>A large piece is drawn with its small letter in all cells that are not its first; one that faces sideways lies on its side.</summary>
+    int Size(char part, int x, int y, bool lies)
     {
         var (width, height) = (1, 1);
         while (IsFree(x + width, y)) width++;
@@ -102,7 +118,7 @@ sealed class BoardText
         for (var i = 0; i < width * height; i++)
             if (i == 0 || IsFree(x + i % width, y + i / width)) taken.Add((part, x + i % width, y + i / width));
             else throw new FormatException($"A piece {width} cells wide and {height} high has a gap.");
-        return Array.IndexOf([(0, 0), (1, 1), (1, 2), (2, 2), (2, 3)], (width, height)) is > 0 and var size
+        return Array.IndexOf([(0, 0), (1, 1), (1, 2), (2, 2), (2, 3)], lies ? (height, width) : (width, height)) is > 0 and var size
             ? size
             : throw new FormatException($"Nothing is {width} cells wide and {height} high.");
 

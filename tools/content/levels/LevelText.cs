@@ -9,8 +9,8 @@ namespace ContentBuilder.Levels;
 /// </summary>
 static class LevelText
 {
-    static readonly string[] colors = ["red", "green", "orange", "pink", "yellow", "blue", "turquoise"];
-    static readonly string[] directions = ["down", "up", "left", "right"];
+    public static readonly string[] Colors = ["red", "green", "orange", "pink", "yellow", "blue", "turquoise"];
+    public static readonly string[] Directions = ["down", "up", "left", "right"];
 
     /// <summary>The level in the form that the game reads.</summary>
     /// <exception cref="FormatException">Names the file and what is wrong in it.</exception>
@@ -26,7 +26,8 @@ static class LevelText
         }
     }
 
-    static JsonObject Read(string[] lines)
+    /// <summary>The same for the lines of a file.</summary>
+    public static JsonObject Read(string[] lines)
     {
         var end = Array.IndexOf(lines, "");
         if (end < 0) throw new FormatException("An empty line parts the board from what stands above it.");
@@ -50,7 +51,8 @@ static class LevelText
             case "colours": level["CS"] = new JsonObject { ["EC"] = EnabledColors(value.Split(' ')) }; break;
             case "goals": level["GL"]!["TS"] = new JsonArray([.. value.Split(", ").Select(goal => Goal(goal, level["GRD"]!["CLS"]!.AsArray()))]); break;
             case "spawns": level["ST"] = new JsonObject { ["TC"] = new JsonArray([Sweets(), .. value.Split("; ").Select(Spawn)]) }; break;
-            case "falls": level["GD"] = Index(directions, value); break;
+            case "variant": level["ABT"] = Number(value); break;
+            case "falls": level["GD"] = Index(Directions, value); break;
             default: throw new FormatException($"Nothing is called \"{key}\".");
         }
     }
@@ -59,25 +61,32 @@ static class LevelText
     static JsonObject Score(string value)
     {
         var (one, three) = Cut(value, ' ');
-        return new() { ["BS"] = Number(one), ["TSM"] = Math.Ceiling(Number(three) * 10000.0 / Number(one)) / 10000 };
+        return new() { ["BS"] = Number(one), ["TSM"] = StarsFactor(Number(one), Number(three)) };
     }
+
+    /// <summary>How many times the score for one star earns three, so that no more than the given score is needed.</summary>
+    public static double StarsFactor(int one, int three) => Math.Ceiling(three * 10000.0 / one) / 10000;
 
     static JsonArray EnabledColors(string[] names)
     {
-        var enabled = names.Select(name => Index(colors, name)).ToList();
-        return [.. colors.Select((_, color) => (JsonNode)enabled.Contains(color))];
+        var enabled = names.Select(name => Index(Colors, name)).ToList();
+        return [.. Colors.Select((_, color) => (JsonNode)enabled.Contains(color))];
     }
 
-    /// <summary>"20 pink", "all Jelly", or "1 RowBomb+AreaBomb" for two that are to be swapped.</summary>
+    /// <summary>
+    /// "20 pink", "all Jelly" that stand on the board, "every DropDown" with those that still come, or "1 RowBomb+AreaBomb" for two that are
+    /// to be swapped.
+    /// </summary>
     static JsonNode Goal(string text, JsonArray cells)
     {
         var (count, what) = Cut(text, ' ');
-        if (colors.Contains(what)) return new JsonObject { ["E"] = (int)ElementType.Simple, ["C"] = Index(colors, what), ["CNT"] = Number(count) };
+        if (Colors.Contains(what)) return new JsonObject { ["E"] = (int)ElementType.Simple, ["C"] = Index(Colors, what), ["CNT"] = Number(count) };
         var (first, second) = Cut(what, '+');
         var goal = new JsonObject { ["E"] = Kind(first) };
         if (second != "") goal["AE"] = Kind(second);
-        goal["CNT"] = count == "all" ? cells.Count(HasKind) : Number(count);
+        goal["CNT"] = count is "all" or "every" ? cells.Count(HasKind) : Number(count);
         if (count == "all") goal["IST"] = true;
+        if (count == "every") goal["ISP"] = true;
         return goal;
 
         bool HasKind(JsonNode? cell) => cell!["LR"]?.AsObject().Any(layer => (int)layer.Value!["E"]! == Kind(first)) == true;

@@ -16,6 +16,13 @@ static class Signs
         ('%', ElementType.SpinShooter), ('=', ElementType.Form),
     ];
 
+    /// <summary>Stand behind a surprise, each with its weight.</summary>
+    public static readonly (char Mark, ElementType Type)[] Surprises =
+    [
+        ('-', ElementType.RowBomb), ('|', ElementType.ColumnBomb), ('*', ElementType.AreaBomb), ('^', ElementType.FlyBomb),
+        ('@', ElementType.ColorBomb), ('X', ElementType.SuperBomb),
+    ];
+
     public static readonly (char Mark, ElementType Type, Layer Layer)[] Others =
     [
         ('@', ElementType.ColorBomb, Layer.Match),

@@ -1,0 +1,21 @@
+using System.Xml.Linq;
+
+namespace Redactor;
+
+/// <summary>Opens the editor in place of the game's first screen.</summary>
+public sealed class MainRedactor : Component
+{
+    /// <summary>Whoever asks for the editor has a build for developers. To be called before the game starts.</summary>
+    public static void Prepare() => Host.Current.Provide(new BuildConfig(XElement.Parse("<settings><build cheats='true' developer='true'/></settings>")));
+
+    protected override void OnCreated()
+    {
+        // The curtain that is about to open on the first screen would otherwise still do so.
+        if (UIManager.loadingScreen is { } curtain)
+        {
+            curtain.Object.IsOn = false;
+            curtain.Object.Destroy();
+        }
+        UIManager.ChangeScreen<MainRedactorScreen>();
+    }
+}

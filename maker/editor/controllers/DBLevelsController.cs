@@ -1,0 +1,40 @@
+namespace Redactor;
+
+/// <summary>Takes a stored level to where it is edited, played or deleted.</summary>
+public sealed class DBLevelsController
+{
+    const string LAST_LEVEL_NUM = "lastCreatedLevelNum";
+
+    /// <summary>The number that the next new level asks for: that of the level edited last.</summary>
+    public int LastLevelNum
+    {
+        get => Host.One<Settings>().GetInt(LAST_LEVEL_NUM);
+        set => Host.One<Settings>().Set(LAST_LEVEL_NUM, value);
+    }
+
+    public void Create(DBHubData hub) => Edit(hub.CreateLevel(LastLevelNum));
+
+    public void Edit(ILevelData level) => UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
+
+    public void Delete(ILevelData level)
+    {
+        var dialog = UIManager.OpenDialog<ConfirmRedactorDialog>();
+        dialog.Initialize($"Delete level num:\"{level.LevelNum}\" from user \"{level.Hub?.Name}\"?");
+        dialog.ConfirmEvent += level.Delete;
+    }
+
+    /// <summary>Plays the level as it is now, saved or not, unless a rule forbids it. From there the way leads back to the editor.</summary>
+    public void Play(ILevelData level)
+    {
+        var problems = App.Redactor.Controllers.Restrictions.GetRestrictionMessage(level.ConfigData);
+        if (problems != "")
+        {
+            UIManager.OpenDialog<RestrictionsRedactorDialog>().Initialize(problems);
+            return;
+        }
+        App.Controllers.Locations.Play(new()
+        {
+            Id = -1, IsEditor = true, Name = level.Name, LevelData = level, Number = level.LevelNum, Leave = () => Edit(level),
+        });
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Redactor;
+
+/// <summary>Sets the scores for the stars; each keystroke counts at once.</summary>
+public sealed class ScoreRedactorDialog : BaseRedactorDialog
+{
+    const int DefaultBaseScore = 10000;
+
+    ScoreConfigData score = new();
+
+    [Bind] readonly TextEntry baseScoreInput = null!, threeStarsInput = null!;
+    [Bind] readonly Label oneStarLabel = null!, twoStarsLabel = null!, threeStarsLabel = null!;
+
+    public void Initialize(ScoreConfigData data)
+    {
+        score = data;
+        baseScoreInput.Text = score.BaseScore.ToString(CultureInfo.InvariantCulture);
+        threeStarsInput.Text = score.ThreeStarsMultiplier.ToString("0.000", CultureInfo.InvariantCulture);
+        UpdateLabels();
+        baseScoreInput.Changed += text => Change(() =>
+            score.BaseScore = int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : DefaultBaseScore);
+        threeStarsInput.Changed += text => Change(() =>
+            score.ThreeStarsMultiplier = float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var value) ? Math.Max(1, value) : 1);
+    }
+
+    void Change(Action change)
+    {
+        change();
+        UpdateLabels();
+    }
+
+    void UpdateLabels()
+    {
+        Label[] labels = [oneStarLabel, twoStarsLabel, threeStarsLabel];
+        for (var stars = 1; stars <= labels.Length; stars++) labels[stars - 1].Text = TextUtils.FormatWithSpacing(score.GetTargetScore(stars));
+    }
+}

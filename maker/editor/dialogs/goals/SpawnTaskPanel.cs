@@ -1,0 +1,44 @@
+namespace Redactor;
+
+/// <summary>Whether and how often a kind comes from above during play, and whether the level asks for it.</summary>
+public sealed class SpawnTaskPanel : BaseTaskPanel
+{
+    bool isAdjusting;
+
+    [Bind] readonly Toggle isActiveToggle = null!, isTaskToggle = null!;
+    [Bind] readonly NumField totalValue = null!, maxOnLevelValue = null!, minMovesValue = null!, maxMovesValue = null!;
+
+    public bool IsTask => isTaskToggle.IsOn;
+
+    public void Initialize(TypeConfigData data, bool isTask)
+    {
+        ShowIcon(data.Type, isRandom: true);
+        (isActiveToggle.IsOn, isTaskToggle.IsOn) = (data.IsActive, isTask);
+        (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) = (data.Total, data.MaxOnField, data.MinMoves, data.MaxMoves);
+        isActiveToggle.Changed += _ => DispatchChange();
+        isTaskToggle.Changed += _ => DispatchChange();
+        foreach (var field in (NumField[])[totalValue, maxOnLevelValue, minMovesValue, maxMovesValue])
+        {
+            field.automodeActive = true;
+            field.OnValueChange += OnNumber;
+        }
+    }
+
+    public TypeConfigData GetTypeData(ElementType type) => new()
+    {
+        Type = type, IsActive = isActiveToggle.IsOn, Total = totalValue.Value, MaxOnField = maxOnLevelValue.Value,
+        MinMoves = minMovesValue.Value, MaxMoves = maxMovesValue.Value,
+    };
+
+    /// <summary>The least never exceeds the most: the number that was not touched gives way.</summary>
+    void OnNumber(NumField changed)
+    {
+        if (isAdjusting) return;
+        isAdjusting = true;
+        if (maxMovesValue.Value < minMovesValue.Value)
+            if (changed == minMovesValue) maxMovesValue.Value = minMovesValue.Value;
+            else minMovesValue.Value = maxMovesValue.Value;
+        isAdjusting = false;
+        DispatchChange();
+    }
+}

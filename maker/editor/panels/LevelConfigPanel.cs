@@ -1,0 +1,69 @@
+namespace Redactor;
+
+/// <summary>The numbers of a level, and what of it is shown.</summary>
+public sealed class LevelConfigPanel : BaseViewItem
+{
+    const int MIN_SIZE = 3, MAX_SIZE = 10;
+
+    /// <summary>Of 100 average players so many should lose at the first try.</summary>
+    const int DIFFICULTY_MAX_VALUE = 100;
+
+    [Bind] readonly NumField movesControl = null!, levelNumField = null!, difficultyNum = null!, ABtestNum = null!, widthNum = null!, heightNum = null!;
+    [Bind] readonly Toggle secondBackLayerToggle = null!, backLayerToggle = null!, matchLayerToggle = null!;
+    [Bind] readonly Toggle blockerLayerToggle = null!, foreLayerToggle = null!, gravityLayerToggle = null!;
+
+    static LevelConfigData Level => App.Redactor.Models.ActiveLevel;
+    static LayersData Layers => App.Redactor.Models.Layers;
+
+    Dictionary<Layer, Toggle> Toggles => field ??= new()
+    {
+        [Layer.SecondBack] = secondBackLayerToggle,
+        [Layer.Back] = backLayerToggle,
+        [Layer.Match] = matchLayerToggle,
+        [Layer.Blocker] = blockerLayerToggle,
+        [Layer.Fore] = foreLayerToggle,
+        [Layer.Gravity] = gravityLayerToggle,
+    };
+
+    public void Initialize(ILevelData data)
+    {
+        Follow(levelNumField, data.LevelNum, 0, int.MaxValue, value => App.Redactor.Controllers.Levels.LastLevelNum = data.LevelNum = value);
+        Follow(movesControl, Level.Goals.Moves, 0, int.MaxValue, static value => Level.Goals.Moves = value);
+        Follow(difficultyNum, Level.Difficulty, 0, DIFFICULTY_MAX_VALUE, static value => Level.Difficulty = value);
+        Follow(ABtestNum, Level.ABTest, 0, int.MaxValue, static value => Level.ABTest = value);
+        Follow(widthNum, Level.Grid.SizeX, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(value, Level.Grid.SizeY));
+        Follow(heightNum, Level.Grid.SizeY, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(Level.Grid.SizeX, value));
+        foreach (var (layer, toggle) in Toggles) toggle.Changed += value => Layers.SetVisible(layer, value);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Layers.ChangeEvent += ShowLayers;
+        ShowLayers();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        Layers.ChangeEvent -= ShowLayers;
+    }
+
+    void ShowLayers()
+    {
+        foreach (var (layer, toggle) in Toggles) toggle.IsOn = Layers.IsVisible(layer);
+    }
+
+    /// <summary>Takes the number at once, also when it had to be brought within its limits.</summary>
+    static void Follow(NumField field, int value, int least, int most, Action<int> store)
+    {
+        field.automodeActive = true;
+        field.OnValueChange += _ =>
+        {
+            var allowed = Math.Clamp(field.Value, least, most);
+            if (allowed == field.Value) store(allowed);
+            else field.Value = allowed;
+        };
+        field.Value = value;
+    }
+}

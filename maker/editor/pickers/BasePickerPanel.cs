@@ -1,0 +1,55 @@
+namespace Redactor;
+
+/// <summary>Offers the values of one property that the chosen element may have. It hides while there are none, and begins anew after that.</summary>
+public abstract class BasePickerPanel<T> : Component
+{
+    readonly List<PickerItem<T>> items = [];
+
+    public T Selected { get; private set; } = default!;
+
+    static ToolsData Tools => App.Redactor.Models.Tools;
+
+    protected abstract T DefaultSelectedValue { get; }
+
+    protected abstract IEnumerable<T> Values { get; }
+
+    /// <summary>The value if the element has such a property, else the given one.</summary>
+    public T GetPickerValue(ElementType type, T defaultValue)
+    {
+        if (IsPanelActive(type)) return Selected;
+        Selected = DefaultSelectedValue;
+        return defaultValue;
+    }
+
+    protected abstract bool IsPanelActive(ElementType type);
+
+    /// <summary>The tool as it would be with the value; null when the element can't have it.</summary>
+    protected abstract ElementTool? CorrectToolForItem(ElementTool? tool, T value);
+
+    protected override void OnCreated()
+    {
+        Selected = DefaultSelectedValue;
+        var (generator, values) = (Object.GetOrAdd<ItemsGenerator>(), Values.ToList());
+        items.AddRange(generator.Generate<PickerItem<T>>(values.Count));
+        for (var i = 0; i < items.Count; i++) items[i].Initialize(values[i], ChangeValue);
+        Tools.SelectEvent += ChangeTool;
+        ChangeTool(Tools.SelectTool as ElementTool);
+    }
+
+    protected override void OnDestroyed() => Tools.SelectEvent -= ChangeTool;
+
+    void ChangeTool(ElementTool? tool)
+    {
+        var isActive = IsPanelActive(tool?.Type ?? ElementType.Null);
+        if (!isActive) Selected = DefaultSelectedValue;
+        foreach (var item in items)
+            item.Show(CorrectToolForItem(tool, item.PickerValue), tool != null && EqualityComparer<T>.Default.Equals(item.PickerValue, Selected));
+        Object.IsOn = isActive;
+    }
+
+    void ChangeValue(T value)
+    {
+        Selected = value;
+        App.Redactor.Controllers.Tools.OnChangeElementTool();
+    }
+}

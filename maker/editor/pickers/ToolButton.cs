@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Redactor;
+
+/// <summary>Chooses a tool that places no element, and is lit while that is chosen.</summary>
+public sealed class ToolButton : Component
+{
+    static readonly SKColor normalColor = new(0xFFFFFAEC), activeColor = new(0xFFFFC233);
+
+    BaseTool tool = null!;
+
+    [Bind] readonly Sprite itemImage = null!;
+
+    static ToolsData Tools => App.Redactor.Models.Tools;
+
+    public void Initialize(BaseTool offered, Action<BaseTool> onSelect)
+    {
+        tool = offered;
+        itemImage.Name = App.Redactor.Controllers.Sprites.GetSprite(tool.Type);
+        if (tool is GravitationElementTool gravity) itemImage.Object.Rotation = CellLayer.Turn(gravity.Direction);
+        Object.Get<Button>()!.Clicked += () => onSelect(tool);
+        Tools.SelectEvent += UpdateView;
+        UpdateView(null);
+    }
+
+    protected override void OnDestroyed() => Tools.SelectEvent -= UpdateView;
+
+    void UpdateView(ElementTool? _) => Object.Get<Box>()!.Colour = tool.IsLike(Tools.SelectTool) ? activeColor : normalColor;
+}

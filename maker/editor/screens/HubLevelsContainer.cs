@@ -1,0 +1,53 @@
+namespace Redactor;
+
+/// <summary>The levels of the current hub's page, and the way to the other pages.</summary>
+public sealed class HubLevelsContainer : BaseViewItem
+{
+    List<LevelItem> levelItems = [];
+
+    [Bind] readonly Button addButton = null!;
+    [Bind] readonly DropDown usersDropdown = null!;
+    [Bind] readonly ItemsGenerator generator = null!, pagesContainer = null!;
+
+    static DBStorageData Storage => App.Redactor.Models.DBStorage;
+
+    public void ApplyCurrentHub()
+    {
+        if (Storage.CurrentHub is not { } hub) return;
+        generator.Clear();
+        levelItems = generator.Generate<LevelItem, EditorLevelData>(hub.GetLevels());
+        foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;
+        UpdatePages(hub);
+    }
+
+    protected override void OnCreated()
+    {
+        AddController(addButton, static () => App.Redactor.Controllers.Levels.Create(Storage.CurrentHub!));
+        usersDropdown.Add(Storage.Users);
+        usersDropdown.Object.IsOn = Storage.Users.Count > 1;
+        usersDropdown.Changed += static index => Storage.ChangeCurrentHub(Storage.Users[index]);
+        Storage.HubsChangedEvent += ApplyCurrentHub;
+        Storage.CurrentHubChangedEvent += ApplyCurrentHub;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Storage.HubsChangedEvent -= ApplyCurrentHub;
+        Storage.CurrentHubChangedEvent -= ApplyCurrentHub;
+    }
+
+    void UpdatePages(DBHubData hub)
+    {
+        pagesContainer.Clear();
+        var pages = pagesContainer.Generate<PageItem>((hub.TotalLevels + hub.LevelsPerPage - 1) / hub.LevelsPerPage);
+        for (var i = 0; i < pages.Count; i++) pages[i].Initialize(i + 1, hub.PageNum == i + 1, OpenPage);
+    }
+
+    static void OpenPage(int page) => Storage.CurrentHub!.PageNum = Storage.CurrentPageNum = page;
+
+    void HideOthers(LevelItem shown)
+    {
+        foreach (var item in levelItems)
+            if (item != shown && shown.ButtonsActive) item.ButtonsActive = false;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Redactor;
+
+/// <summary>A small picture of a level. A click brings up what can be done to it.</summary>
+public sealed class LevelItem : DataContextItem<EditorLevelData>
+{
+    const int MaxCellSize = 50;
+
+    [Bind] readonly GridPanel gridPanel = null!;
+    [Bind] readonly Label levelNum = null!, difficulty = null!, abTest = null!;
+    [Bind] readonly Button deleteButton = null!, editButton = null!, playButton = null!;
+    [Bind] readonly SceneObject buttonsContainer = null!;
+
+    public event Action<LevelItem>? OnButtonsActiveToggled;
+
+    public bool ButtonsActive
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            buttonsContainer.IsOn = field = value;
+            OnButtonsActiveToggled?.Invoke(this);
+        }
+    }
+
+    static DBLevelsController Levels => App.Redactor.Controllers.Levels;
+
+    protected override void OnCreated()
+    {
+        AddController(Object.Get<Button>()!, () => ButtonsActive = !ButtonsActive);
+        AddController(deleteButton, () => Levels.Delete(ContextData));
+        AddController(editButton, () => Levels.Edit(ContextData));
+        AddController(playButton, () => Levels.Play(ContextData));
+    }
+
+    protected override void OnInitialize()
+    {
+        var config = ContextData.ConfigData;
+        gridPanel.Initialize(config, MaxCellSize, isLive: false);
+        levelNum.Text = $"{ContextData.LevelNum}";
+        difficulty.Text = $"Diff: {config.Difficulty}";
+        abTest.Text = config.ABTest == 0 ? "" : $"AB:{config.ABTest}";
+    }
+}

@@ -1,0 +1,72 @@
+namespace Redactor;
+
+/// <summary>The levels of one user, of which one page at a time is loaded.</summary>
+public sealed class DBHubData(string user) : BaseHubData
+{
+    List<EditorLevelData> levels = [];
+    int loads;
+
+    /// <summary>A load has ended, or a level was made.</summary>
+    public event Action? LocationsChangedEvent;
+
+    public override string Name { get; } = user.ToLowerInvariant();
+
+    public bool IsLoaded { get; private set; }
+
+    /// <summary>How many levels the user has on all pages.</summary>
+    public int TotalLevels { get; private set; }
+
+    public int LevelsPerPage { get; init; } = 12;
+
+    /// <summary>Counts from 1. Another page is loaded at once; the same one only if it isn't there.</summary>
+    public int PageNum
+    {
+        get;
+        set
+        {
+            if (field == value && IsLoaded) return;
+            field = value;
+            Refresh();
+        }
+    } = 1;
+
+    public IReadOnlyList<EditorLevelData> GetLevels() => levels;
+
+    public override List<ILevelData> GetILevels() => [.. levels];
+
+    /// <summary>Makes a board full of sweets with one goal, and stores it.</summary>
+    public override ILevelData CreateLevel(int levelNum)
+    {
+        var config = LevelConfigText.GetDefaultLevel();
+        config.Goals.Tasks.Clear();
+        config.Goals.Tasks.Add(new() { Count = 10 });
+        config.SpawnTypes.Reset();
+        var level = new EditorLevelData(this) { LevelNum = levelNum, OwnerName = Name };
+        level.Save(config, requiresPassword: true);
+        SetLevels([.. levels, level], TotalLevels + 1);
+        LocationsChangedEvent?.Invoke();
+        return level;
+    }
+
+    /// <summary>Only the answer to the latest question counts.</summary>
+    public override void Refresh()
+    {
+        IsLoaded = false;
+        var load = ++loads;
+        App.Redactor.Models.DBStorage.Service.GetAll(this, problem =>
+        {
+            if (load != loads) return;
+            IsLoaded = problem == null;
+            InfoRedactorDialog.ShowProblem(problem);
+            LocationsChangedEvent?.Invoke();
+        });
+    }
+
+    public void SetLevels(IEnumerable<EditorLevelData> page, int total)
+    {
+        foreach (var level in levels) level.DeleteEvent -= Refresh;
+        levels = [.. page.OrderBy(static level => level.LevelNum)];
+        foreach (var level in levels) level.DeleteEvent += Refresh;
+        TotalLevels = total;
+    }
+}

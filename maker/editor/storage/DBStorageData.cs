@@ -1,0 +1,59 @@
+namespace Redactor;
+
+/// <summary>All levels that can be edited, by user. The next start begins where this one ended.</summary>
+public sealed class DBStorageData
+{
+    const string HubKey = "currentHubName", PageKey = "editor_currentPageNum";
+
+    readonly Settings settings = Host.One<Settings>();
+    readonly List<DBHubData> hubs = [];
+
+    /// <summary>The levels of some hub are others now.</summary>
+    public event Action? HubsChangedEvent;
+    public event Action? CurrentHubChangedEvent;
+
+    public LevelService Service { get; set; } = new LevelFiles(LevelFiles.Find());
+
+    public IReadOnlyList<string> Users => Service.Users;
+
+    public DBHubData? CurrentHub { get; private set; }
+
+    public bool CurrentHubLoaded => CurrentHub is { IsLoaded: true } hub && hub.PageNum == CurrentPageNum;
+
+    public int CurrentPageNum
+    {
+        get => settings.GetInt(PageKey, 1);
+        set => settings.Set(PageKey, value);
+    }
+
+    public void Initialize()
+    {
+        hubs.Clear();
+        foreach (var user in Users)
+        {
+            var hub = new DBHubData(user);
+            hub.LocationsChangedEvent += () => HubsChangedEvent?.Invoke();
+            hubs.Add(hub);
+        }
+        CurrentHub = hubs[Math.Max(0, Users.ToList().IndexOf(settings.GetText(HubKey)))];
+        CurrentHub.PageNum = CurrentPageNum;
+    }
+
+    public void ChangeCurrentHub(string name)
+    {
+        var index = Users.ToList().IndexOf(name);
+        if (index < 0 || hubs[index] == CurrentHub) return;
+        settings.Set(HubKey, name);
+        CurrentPageNum = 1;
+        CurrentHub = hubs[index];
+        CurrentHubChangedEvent?.Invoke();
+        if (!CurrentHubLoaded) Refresh();
+    }
+
+    public void Refresh() => CurrentHub?.Refresh();
+
+    public void SaveAll()
+    {
+        foreach (var level in CurrentHub?.GetLevels() ?? []) level.Save(level.ConfigData, requiresPassword: false);
+    }
+}

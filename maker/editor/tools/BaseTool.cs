@@ -1,0 +1,25 @@
+namespace Redactor;
+
+/// <summary>What a click on a cell of the field does to the level.</summary>
+public abstract class BaseTool(ElementType type)
+{
+    public ElementType Type => type;
+
+    protected CellConfigData Cell { get; private set; } = null!;
+
+    protected static GridConfigData Grid => App.Redactor.Models.ActiveLevel.Grid;
+
+    public void Apply(CellConfigData cell)
+    {
+        Cell = cell;
+        OnApply();
+        cell.Refresh();
+    }
+
+    /// <summary>Both do the same to every cell.</summary>
+    public virtual bool IsLike(BaseTool other) => other.Type == Type;
+
+    protected abstract void OnApply();
+
+    protected Point FindCell() => Grid.GetCellPoint(Cell) ?? default;
+}
