@@ -28,6 +28,7 @@ public sealed class MapLevelStateAnimation : Component
                 animation.Sample(MapLevelClips.Done, animation.Length(MapLevelClips.Done));
                 break;
             case MapLevelState.MAXDONE when playAnimation:
+                App.Media.Sfx.PlaySound(App.Media.Config.UISounds.UnlockLevelIcon);
                 Button.ScaleTo(CurrentScale, animation.Length(MapLevelClips.Unlock)).InRealTime();
                 animation.Play(MapLevelClips.Unlock, () =>
                 {
