@@ -10,6 +10,17 @@ public sealed partial class TipsDialog
 
     float BannerHeight => App.Models.User.IsPaidUser ? 0 : this.BannerAdHeight();
 
+    /// <summary>A tip that asks for nothing on the board, and for no booster, explains the goals.</summary>
+    bool IsAboutGoals => ContextData.AblePoints.Count == 0 && tipBooster == null;
+
+    List<Vector2> GoalPlaces()
+    {
+        var places = new List<Vector2>();
+        for (var i = 0; i < level.Model.Goals.Goals.Count; i++)
+            if (Screen?.GetGoalPosition(i) is { } place) places.Add(place);
+        return places;
+    }
+
     void ShowButtons()
     {
         var offsets = Screen?.ScreenOffsets ?? default;

@@ -71,7 +71,7 @@ public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITi
     {
         Boosters.SetAllBoostersEnabled(false);
         var button = ShowBooster();
-        shadowSetter.SetParams(ContextData.AblePoints);
+        shadowSetter.SetParams(ContextData.AblePoints, IsAboutGoals ? GoalPlaces() : []);
         TipsMovePointsSetter.SetupMovePoints(level.Grid, ContextData);
         handMan.SetNewHand(LevelNumber == 1);
         handMan.ShowHand(ContextData, Canvas.Order, button);

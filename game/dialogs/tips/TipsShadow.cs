@@ -1,8 +1,10 @@
 using SkiaSharp;
 
-/// <summary>Darkens its whole area, and leaves out the cells of the board whose bits are set.</summary>
-sealed class TipsShadow(int[] masks) : Drawable
+/// <summary>Darkens its whole area, and leaves out the cells of the board whose bits are set, and squares around the spots.</summary>
+sealed class TipsShadow(int[] masks, IReadOnlyList<Vector2> spots) : Drawable
 {
+    const float SpotSize = 184;
+
     const float Round = 30, Margin = 100, Darkness = .65f, RimWidth = 7;
 
     static readonly SKColor Rim = new(0xFFFFE39A);
@@ -33,6 +35,7 @@ sealed class TipsShadow(int[] masks) : Drawable
         for (var row = 0; row < masks.Length; row++)
             for (var column = 0; column < masks.Length; column++)
                 if ((masks[row] >> column & 1) != 0) AddCell(Place(column - 1.5f, row - 1.5f), Place(column - .5f, row - .5f));
+        foreach (var spot in spots) AddCell(Object.ToLocal(spot) - new Vector2(SpotSize / 2), Object.ToLocal(spot) + new Vector2(SpotSize / 2));
         using var corners = SKPathEffect.CreateCorner(Round);
         using var paint = new SKPaint { PathEffect = corners };
         var squares = cells;

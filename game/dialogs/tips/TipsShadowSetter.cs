@@ -1,4 +1,4 @@
-/// <summary>The dusk over everything but the cells that a tip is about.</summary>
+/// <summary>The dusk over everything but what a tip is about.</summary>
 public sealed class TipsShadowSetter : Component
 {
     const int maxGridSize = 12;
@@ -7,9 +7,10 @@ public sealed class TipsShadowSetter : Component
     [Bind("shadowImage")] readonly TipsDialogOverlay overlay = null!;
 
     /// <summary>Without bright cells it takes all touches; with them it leaves the touches to the board.</summary>
-    public void SetParams(IReadOnlyList<Point> ablePoints)
+    /// <param name="spots">Places outside the board that stay bright as well, in the world.</param>
+    public void SetParams(IReadOnlyList<Point> ablePoints, IReadOnlyList<Vector2> spots)
     {
-        shadowImage.Add(new TipsShadow(GetMasks(ablePoints)));
+        shadowImage.Add(new TipsShadow(GetMasks(ablePoints), spots));
         overlay.Enabled = ablePoints.Count == 0;
     }
 
