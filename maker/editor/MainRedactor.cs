@@ -6,7 +6,13 @@ namespace Redactor;
 public sealed class MainRedactor : Component
 {
     /// <summary>Whoever asks for the editor has a build for developers. To be called before the game starts.</summary>
-    public static void Prepare() => Host.Current.Provide(new BuildConfig(XElement.Parse("<settings><build cheats='true' developer='true'/></settings>")));
+    public static void Prepare()
+    {
+        var settings = XElement.Parse(Host.One<Content>().Text("settings.xml") ?? "<settings/>");
+        settings.Elements("build").Remove();
+        settings.Add(new XElement("build", new XAttribute("cheats", "true"), new XAttribute("developer", "true")));
+        Host.Current.Provide(new BuildConfig(settings));
+    }
 
     protected override void OnCreated()
     {

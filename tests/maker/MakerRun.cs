@@ -10,9 +10,9 @@ sealed class MakerRun : IDisposable
 
     public TestHost Test => run.Test;
 
-    public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false, bool opensEditor = false)
+    public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false, bool opensEditor = false, string settings = "")
     {
-        run = new(settings: XElement.Parse($"<settings><build {build}/></settings>"), expectsExceptions: expectsExceptions);
+        run = new(settings: XElement.Parse($"<settings><build {build}/>{settings}</settings>"), expectsExceptions: expectsExceptions);
         MakerTools.Start(opensEditor);
         run.AcceptPrivacyPolicy();
     }

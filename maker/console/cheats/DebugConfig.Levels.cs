@@ -1,3 +1,5 @@
+using Redactor;
+
 /// <content>What is done to the level being played, and to the way through the map.</content>
 public sealed partial class DebugConfig
 {
@@ -14,6 +16,20 @@ public sealed partial class DebugConfig
             App.Controllers.Locations.Play(level);
         }
         DebugTools.DebugUI.Hide();
+    }
+
+    static void ShowEditLevelScreen()
+    {
+        if (App.Location?.Model?.LocationData is not { } level) return;
+        DebugTools.DebugUI.Hide();
+        if (level.Leave != null) level.Leave();
+        else App.Redactor.Controllers.Levels.EditStored(level.Number);
+    }
+
+    static void ShowLevelsScreen()
+    {
+        DebugTools.DebugUI.Hide();
+        UIManager.ChangeScreen<MainRedactorScreen>();
     }
 
     static void PrecompleteShow() => EndLevel(static level => level.CompletedMode());

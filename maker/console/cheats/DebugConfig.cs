@@ -30,6 +30,8 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddKeyAction("C", GC.Collect);
         DebugTools.AddKeyAction("R", RestartLevel);
         DebugTools.AddKeyAction("H", Shuffle);
+        DebugTools.AddKeyAction("E", ShowEditLevelScreen);
+        DebugTools.AddKeyAction("L", ShowLevelsScreen);
         DebugTools.AddKeyAction("D", static () => UIManager.OpenDialog<GameBlockerDialog>());
         DebugTools.AddKeyAction("S", SwitchToSlowMotionMode);
         DebugTools.AddKeyAction("N", SwitchNormalSpeedMode);
@@ -47,6 +49,11 @@ public sealed partial class DebugConfig : Component
     static void AddLevelsAndScreens(int page)
     {
         DebugTools.AddAction("Restart", RestartLevel, page);
+        if (AppConfig.DEV_BUILD)
+        {
+            DebugTools.AddAction("Edit", ShowEditLevelScreen, page);
+            DebugTools.AddAction("Levels", ShowLevelsScreen, page);
+        }
         DebugTools.AddAction("Precomplete", PrecompleteShow, page);
         DebugTools.AddAction("Complete", CompleteShow, page);
         DebugTools.AddAction("Predefeat", PreDefeatShow, page);

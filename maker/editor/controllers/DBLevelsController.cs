@@ -12,12 +12,27 @@ public sealed class DBLevelsController
         set => Host.One<Settings>().Set(LAST_LEVEL_NUM, value);
     }
 
-    public void Create(DBHubData hub) => Edit(hub.CreateLevel(LastLevelNum));
+    public void Create(DBHubData hub) => ConfirmRedactorPasswordDialog.Ask(hub.IsProduction, () => Edit(hub.CreateLevel(LastLevelNum)));
 
     public void Edit(ILevelData level) => UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
 
+    /// <summary>Edits the stored level with the number of one of the map, or shows the page where it should be.</summary>
+    public void EditStored(int number)
+    {
+        var storage = App.Redactor.Models.DBStorage;
+        storage.Initialize();
+        storage.CurrentHub!.PageNum = storage.CurrentPageNum = (Math.Max(1, number) - 1) / storage.CurrentHub.LevelsPerPage + 1;
+        if (storage.CurrentHub.GetLevels().FirstOrDefault(level => level.LevelNum == number) is { } stored) Edit(stored);
+        else UIManager.ChangeScreen<MainRedactorScreen>();
+    }
+
     public void Delete(ILevelData level)
     {
+        if (level.Hub is { IsProduction: true })
+        {
+            ConfirmRedactorPasswordDialog.Ask(isNeeded: true, level.Delete);
+            return;
+        }
         var dialog = UIManager.OpenDialog<ConfirmRedactorDialog>();
         dialog.Initialize($"Delete level num:\"{level.LevelNum}\" from user \"{level.Hub?.Name}\"?");
         dialog.ConfirmEvent += level.Delete;

@@ -20,6 +20,7 @@ public sealed class SpritesController
     /// <summary>What the board never shows still needs a picture to be chosen by.</summary>
     static string? GetDraftSprite(ElementType type) => type switch
     {
+        ElementType.LinearBombs => "specials/random-row",
         ElementType.Random => "events/box-closed",
         ElementType.Clean => "interface/icon-replay",
         ElementType.Impassable => "interface/lock",

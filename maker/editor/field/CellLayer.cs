@@ -38,8 +38,8 @@ public sealed class CellLayer : Component
         if (data == null) return;
         shown = new("Element", Object);
         shown.Lay().Fill();
-        if (data.Element == ElementType.Random && data.Probabilities.Count > 0) DrawProbabilities(data.Probabilities);
-        else DrawElement(data);
+        DrawElement(data);
+        if (data.Element == ElementType.Random) DrawProbabilities(data.Probabilities);
         if (data.Hp > 1) DrawCount(data.Hp);
     }
 
@@ -48,7 +48,9 @@ public sealed class CellLayer : Component
     {
         var size = ComplexElementHelper.SizeOfComplexElement(data.ComplexElementType, data.Direction, ignoreRotetion: true);
         var (width, height) = ((float)size.X, (float)size.Y);
-        var image = Draw(Sprites.GetSprite(data), new(Margin, 1 - height + Margin), new(width - Margin, 1 - Margin));
+        // A basket at the end of a column hangs below the sweet.
+        var top = data.Element == ElementType.DropDownColumnBasket ? .5f : 1 - Margin;
+        var image = Draw(Sprites.GetSprite(data), new(Margin, 1 - height + Margin), new(width - Margin, top));
         image.Lay().Pivot = data.Direction switch
         {
             Directions.Right => new(height * .5f / width, .5f),

@@ -9,6 +9,7 @@ public sealed class LevelConfigPanel : BaseViewItem
     const int DIFFICULTY_MAX_VALUE = 100;
 
     [Bind] readonly NumField movesControl = null!, levelNumField = null!, difficultyNum = null!, ABtestNum = null!, widthNum = null!, heightNum = null!;
+    [Bind] readonly Toggle isPrivate = null!;
     [Bind] readonly Toggle secondBackLayerToggle = null!, backLayerToggle = null!, matchLayerToggle = null!;
     [Bind] readonly Toggle blockerLayerToggle = null!, foreLayerToggle = null!, gravityLayerToggle = null!;
 
@@ -33,6 +34,9 @@ public sealed class LevelConfigPanel : BaseViewItem
         Follow(ABtestNum, Level.ABTest, 0, int.MaxValue, static value => Level.ABTest = value);
         Follow(widthNum, Level.Grid.SizeX, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(value, Level.Grid.SizeY));
         Follow(heightNum, Level.Grid.SizeY, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(Level.Grid.SizeX, value));
+        isPrivate.Object.IsOn = App.Redactor.Models.DBStorage.Service.HasPrivateLevels;
+        isPrivate.IsOn = data.IsPrivate;
+        isPrivate.Changed += value => data.IsPrivate = value;
         foreach (var (layer, toggle) in Toggles) toggle.Changed += value => Layers.SetVisible(layer, value);
     }
 

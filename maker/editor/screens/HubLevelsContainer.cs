@@ -7,6 +7,7 @@ public sealed class HubLevelsContainer : BaseViewItem
 
     [Bind] readonly Button addButton = null!;
     [Bind] readonly DropDown usersDropdown = null!;
+    [Bind] readonly Toggle isLocalToggle = null!;
     [Bind] readonly ItemsGenerator generator = null!, pagesContainer = null!;
 
     static DBStorageData Storage => App.Redactor.Models.DBStorage;
@@ -14,6 +15,7 @@ public sealed class HubLevelsContainer : BaseViewItem
     public void ApplyCurrentHub()
     {
         if (Storage.CurrentHub is not { } hub) return;
+        usersDropdown.Chosen = Storage.Users.ToList().FindIndex(user => user.Equals(hub.Name, StringComparison.OrdinalIgnoreCase));
         generator.Clear();
         levelItems = generator.Generate<LevelItem, EditorLevelData>(hub.GetLevels());
         foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;
@@ -25,6 +27,9 @@ public sealed class HubLevelsContainer : BaseViewItem
         AddController(addButton, static () => App.Redactor.Controllers.Levels.Create(Storage.CurrentHub!));
         usersDropdown.Add(Storage.Users);
         usersDropdown.Object.IsOn = Storage.Users.Count > 1;
+        isLocalToggle.Object.IsOn = Storage.Service.HasPrivateLevels;
+        isLocalToggle.IsOn = Storage.IsPrivate;
+        isLocalToggle.Changed += static value => Storage.IsPrivate = value;
         usersDropdown.Changed += static index => Storage.ChangeCurrentHub(Storage.Users[index]);
         Storage.HubsChangedEvent += ApplyCurrentHub;
         Storage.CurrentHubChangedEvent += ApplyCurrentHub;

@@ -6,6 +6,7 @@ public sealed class LevelRedactorScreen : DataContextScreen<ILevelData>
     [Bind] readonly NavigationPanel navigationPanel = null!;
     [Bind] readonly LevelConfigPanel levelConfigPanel = null!;
     [Bind] readonly ColorsPanel colorsPanel = null!;
+    [Bind] readonly MagnetsPanel magnetsPanel = null!;
     [Bind] readonly FieldPanel fieldPanel = null!;
     [Bind] readonly ToolsPanel toolsPanel = null!;
     [Bind] readonly ElementPickerPanel elementPicker = null!;
@@ -26,6 +27,7 @@ public sealed class LevelRedactorScreen : DataContextScreen<ILevelData>
         levelConfigPanel.Initialize(ContextData);
         navigationPanel.Initialize(ContextData);
         colorsPanel.Initialize(level.Colors);
+        magnetsPanel.Initialize(level);
         fieldPanel.Initialize(level);
     }
 

@@ -16,7 +16,7 @@ public sealed class DBHubData(string user) : BaseHubData
     /// <summary>How many levels the user has on all pages.</summary>
     public int TotalLevels { get; private set; }
 
-    public int LevelsPerPage { get; init; } = 12;
+    public int LevelsPerPage => 12;
 
     /// <summary>Counts from 1. Another page is loaded at once; the same one only if it isn't there.</summary>
     public int PageNum
@@ -34,15 +34,15 @@ public sealed class DBHubData(string user) : BaseHubData
 
     public override List<ILevelData> GetILevels() => [.. levels];
 
-    /// <summary>Makes a board full of sweets with one goal, and stores it.</summary>
+    /// <summary>Makes a board full of sweets with one goal, and stores it. Whoever calls it has asked for the access code.</summary>
     public override ILevelData CreateLevel(int levelNum)
     {
         var config = LevelConfigText.GetDefaultLevel();
         config.Goals.Tasks.Clear();
         config.Goals.Tasks.Add(new() { Count = 10 });
         config.SpawnTypes.Reset();
-        var level = new EditorLevelData(this) { LevelNum = levelNum, OwnerName = Name };
-        level.Save(config, requiresPassword: true);
+        var level = new EditorLevelData(this) { LevelNum = levelNum, OwnerName = Name, IsPrivate = App.Redactor.Models.DBStorage.IsPrivate };
+        level.Save(config, requiresPassword: false);
         SetLevels([.. levels, level], TotalLevels + 1);
         LocationsChangedEvent?.Invoke();
         return level;

@@ -12,13 +12,25 @@ public sealed class DBStorageData
     public event Action? HubsChangedEvent;
     public event Action? CurrentHubChangedEvent;
 
-    public LevelService Service { get; set; } = new LevelFiles(LevelFiles.Find());
+    public LevelService Service { get; set; } = LevelService.Choose();
 
     public IReadOnlyList<string> Users => Service.Users;
 
     public DBHubData? CurrentHub { get; private set; }
 
     public bool CurrentHubLoaded => CurrentHub is { IsLoaded: true } hub && hub.PageNum == CurrentPageNum;
+
+    /// <summary>Shows the private levels, and makes new ones so. Guests have no others.</summary>
+    public bool IsPrivate
+    {
+        get => field || AppConfig.GUEST_BUILD;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+        }
+    } = true;
 
     public int CurrentPageNum
     {
@@ -52,8 +64,8 @@ public sealed class DBStorageData
 
     public void Refresh() => CurrentHub?.Refresh();
 
-    public void SaveAll()
+    public void SaveAll() => ConfirmRedactorPasswordDialog.Ask(CurrentHub is { IsProduction: true }, () =>
     {
         foreach (var level in CurrentHub?.GetLevels() ?? []) level.Save(level.ConfigData, requiresPassword: false);
-    }
+    });
 }

@@ -3,19 +3,18 @@ namespace Redactor;
 /// <summary>A level that the editor can store.</summary>
 public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
 {
-    public event Action<EditorLevelData>? SaveEvent;
-    public event Action<EditorLevelData>? FailToSaveEvent;
+    public event Action? SaveEvent;
 
     static LevelService Service => App.Redactor.Models.DBStorage.Service;
 
     public override void Save(LevelConfigData data, bool requiresPassword)
     {
         ConfigData = data;
-        Service.Save(this, problem =>
+        ConfirmRedactorPasswordDialog.Ask(requiresPassword && Hub is { IsProduction: true }, () => Service.Save(this, problem =>
         {
             InfoRedactorDialog.ShowProblem(problem);
-            (problem == null ? SaveEvent : FailToSaveEvent)?.Invoke(this);
-        });
+            if (problem == null) SaveEvent?.Invoke();
+        }));
     }
 
     public override void Delete() => Service.RemoveOne(this, problem =>

@@ -3,14 +3,16 @@ namespace Redactor;
 /// <summary>Sets what a level asks for and what comes from above. Each change is in the level at once.</summary>
 public sealed class GoalsRedactorDialog : BaseRedactorDialog
 {
-    static readonly ElementType[] Bombs =
-        [ElementType.RowBomb, ElementType.ColumnBomb, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColorBomb, ElementType.SuperBomb, ElementType.SpinShooter];
+    static readonly ElementType[] Counted =
+    [
+        ElementType.LinearBombs, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColorBomb, ElementType.SuperBomb, ElementType.SpinShooter, ElementType.DropDown,
+    ];
 
     /// <summary>Lamps and treasures under the sweets become goals by themselves.</summary>
     static readonly ElementType[] Statics =
     [
         ElementType.SimpleBlocker, ElementType.BlockerLock, ElementType.Jelly, ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable,
-        ElementType.SpreadingBlocker, ElementType.AlternativeSpreadingBlocker, ElementType.GainerBlocker, ElementType.ElementsBasketBlocker, ElementType.DropDown,
+        ElementType.SpreadingBlocker, ElementType.AlternativeSpreadingBlocker, ElementType.GainerBlocker, ElementType.ElementsBasketBlocker,
     ];
 
     static readonly ElementType[] Spawns = [ElementType.DropDown, ElementType.DropDownFloated, ElementType.MovableBlocker, ElementType.SpinShooter];
@@ -23,7 +25,7 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
     {
         level = data;
         for (byte color = 0; color < ColorsConfigData.Count; color++) AddCount(ElementType.Simple, color);
-        foreach (var type in Bombs) AddCount(type, 0);
+        foreach (var type in Counted) AddCount(type, 0);
         foreach (var type in Statics) AddStatic(type);
         foreach (var type in Spawns) AddSpawn(type);
     }
@@ -54,11 +56,15 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
         };
     }
 
-    RemoveTaskConfigData? Find(ElementType type, byte color = 0) => level.Goals.Tasks.Find(task => task.Element == type && task.Color == color);
+    /// <summary>Two bombs that are to be swapped are another matter.</summary>
+    RemoveTaskConfigData? Find(ElementType type, byte color = 0) =>
+        level.Goals.Tasks.Find(task => task.Element == type && task.Color == color && !task.HasAdditional());
 
     void Set(bool isWanted, RemoveTaskConfigData task)
     {
-        if (isWanted) level.Goals.UpdateTask(task);
-        else if (Find(task.Element, task.Color) is { } known) level.Goals.RemoveTask(known);
+        var known = Find(task.Element, task.Color);
+        if (!isWanted && known != null) level.Goals.RemoveTask(known);
+        else if (isWanted && known != null) level.Goals.UpdateTask(task);
+        else if (isWanted) level.Goals.AddTask(task);
     }
 }

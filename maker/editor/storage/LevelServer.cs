@@ -1,0 +1,82 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Redactor;
+
+/// <summary>The makers' development level service, where each of them has a hub.</summary>
+public sealed class LevelServer(string address) : LevelService
+{
+    const string Guest = "Guest";
+
+    public override IReadOnlyList<string> Users { get; } =
+        AppConfig.GUEST_BUILD ? [Guest] : [Guest, .. Setting("users").Split(' ', StringSplitOptions.RemoveEmptyEntries), "Production"];
+
+    public override bool HasPrivateLevels => true;
+
+    public override void GetAll(DBHubData hub, Action<string?> answer)
+    {
+        var fields = Fields(hub);
+        fields["isPrivate"] = Flag(App.Redactor.Models.DBStorage.IsPrivate);
+        (fields["pageNum"], fields["levelsPerPage"]) = ($"{hub.PageNum}", $"{hub.LevelsPerPage}");
+        Ask("getAll", fields, answer, data =>
+        {
+            var levels = data.Elements("levelVal").Select(element =>
+            {
+                var level = new EditorLevelData(hub);
+                level.ParseXml(element, isMapLevels: false);
+                return level;
+            }).ToList();
+            hub.SetLevels(levels, XMLParsingHelper.ParseIntAttr(data, "count", levels.Count));
+        });
+    }
+
+    public override void Save(EditorLevelData level, Action<string?> answer)
+    {
+        var fields = Fields(level.Hub!, hasDevice: true);
+        (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate));
+        fields["levelXML"] = LevelConfigText.Write(level.ConfigData, packed: true);
+        if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
+        Ask("save", fields, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));
+    }
+
+    public override void RemoveOne(EditorLevelData level, Action<string?> answer)
+    {
+        // The service has never heard of it.
+        if (level.LevelID < 0) return;
+        var fields = Fields(level.Hub!, hasDevice: true);
+        fields["levelId"] = $"{level.LevelID}";
+        Ask("removeOne", fields, answer, static _ => { });
+    }
+
+    static string Setting(string name) => BuildConfig.Instance["editor", name];
+
+    static string Flag(bool value) => value ? "1" : "0";
+
+    static Dictionary<string, string> Fields(IHubData hub, bool hasDevice = false)
+    {
+        var fields = new Dictionary<string, string> { ["userId"] = hub.Name };
+        if (hasDevice) fields["deviceId"] = "0";
+        fields["gameId"] = Setting("gameId");
+        return fields;
+    }
+
+    /// <summary>Nothing else can be touched until the answer is here. One that says less than it should counts as a failure.</summary>
+    void Ask(string type, Dictionary<string, string> fields, Action<string?> answer, Action<XElement> read)
+    {
+        var loading = UIManager.OpenDialog<LoadingRedactorDialog>();
+        DBLevelsLoader.Execute(new($"{address}/dev/index.php?action=levels&type={type}", reply =>
+        {
+            loading.Close();
+            var problem = reply.IsSuccess ? null : $"{TextUtils.Shorten(reply.Text, 300)}\n\n{reply.Error}";
+            try
+            {
+                if (problem == null) read(XDocument.Parse(reply.Text).Root!);
+            }
+            catch (Exception exception) when (exception is FormatException or OverflowException or XmlException)
+            {
+                problem = exception.Message;
+            }
+            answer(problem);
+        }) { Parameters = fields });
+    }
+}
