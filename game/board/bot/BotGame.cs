@@ -38,11 +38,11 @@ public sealed class BotGame : IDisposable
         };
     }
 
-    /// <summary>Plays only until the goals are met, and tells how many moves that took; null when the level was lost before.</summary>
+    /// <summary>Plays only until the level is as good as won, and tells how many moves that took; null when the level was lost before.</summary>
     public int? PlayToGoals()
     {
         PlayWhile(() => Level.Result == null && Level.State != LocState.CompletedMode);
-        return Level.State == LocState.CompletedMode ? Level.Model.Progress.TurnsSpent.Value : null;
+        return Level.State is LocState.CompletedMode or LocState.Win ? Level.Model.Progress.TurnsSpent.Value : null;
     }
 
     public void Dispose() => Host.Dispose();

@@ -9,6 +9,7 @@ sealed class GoalWorth : LocContext
     readonly float[] colors = new float[ColorsConfigData.Count];
     readonly Dictionary<ElementType, float> kinds = [];
     readonly List<(GridNavigationPosition Place, float Worth)> treasures = [];
+    readonly List<SwipeBombsGoal> pairs = [];
 
     public float this[ElementType type] => kinds.GetValueOrDefault(type);
 
@@ -16,19 +17,29 @@ sealed class GoalWorth : LocContext
     {
         Array.Clear(colors);
         kinds.Clear();
+        pairs.Clear();
         foreach (var goal in Loc.Model.Goals.Goals)
         {
             if (goal.Current >= goal.Total) continue;
             var share = 1f / goal.Total;
             if (goal is RemoveSimpleGoal simple) colors[simple.Color] += share;
-            if (goal is SwipeBombsGoal pair)
-            {
-                Add(pair.Type1, share / 3);
-                Add(pair.Type2, share / 3);
-            }
+            if (goal is SwipeBombsGoal pair) pairs.Add(pair);
             Add(LocGoalsList.GetGoalType(goal), share);
         }
         FindTreasures();
+    }
+
+    /// <summary>A new bomb helps a goal that asks for bombs, or for two that are to be swapped.</summary>
+    public float Make(ElementType bomb) =>
+        this[bomb] + (pairs.Exists(pair => IsLike(bomb, pair.Type1) || IsLike(bomb, pair.Type2)) ? .2f : 0);
+
+    /// <summary>What the swap itself brings, apart from all that it hits.</summary>
+    public float Swap(ElementType first, ElementType second)
+    {
+        var worth = 0f;
+        foreach (var pair in pairs)
+            if (IsLike(first, pair.Type1) && IsLike(second, pair.Type2) || IsLike(first, pair.Type2) && IsLike(second, pair.Type1)) worth += 1f / pair.Total;
+        return worth;
     }
 
     /// <summary>A direct hit on a cell, as a match or a bomb gives it.</summary>
@@ -77,6 +88,9 @@ sealed class GoalWorth : LocContext
                 if (treasure.Place.Component == place.Component && treasure.Place.Index > place.Index) worth += treasure.Worth / treasure.Place.Index;
         return worth;
     }
+
+    static bool IsLike(ElementType type, ElementType wanted) =>
+        type == wanted || DirectedBomb.IsDirectedType(type) && DirectedBomb.IsDirectedType(wanted);
 
     void FindTreasures()
     {

@@ -37,15 +37,15 @@ sealed class MoveSight : LocContext
             foreach (var step in DirectionsConfig.Directions)
                 if (Loc.Grid.Exist(cell + step)) sum += worth.Wave(cell + step, cell);
         }
-        if (move.HasLine5) sum += ColorBomb + worth[ElementType.ColorBomb];
-        else if (move.HasCross) sum += AreaBomb + worth[ElementType.AreaBomb];
-        else if (move.HasLine4) sum += LineBomb + worth[ElementType.RowBomb];
-        else if (move.HasSquare) sum += FlyBomb + worth[ElementType.FlyBomb];
+        if (move.HasLine5) sum += ColorBomb + worth.Make(ElementType.ColorBomb);
+        else if (move.HasCross) sum += AreaBomb + worth.Make(ElementType.AreaBomb);
+        else if (move.HasLine4) sum += LineBomb + worth.Make(ElementType.RowBomb);
+        else if (move.HasSquare) sum += FlyBomb + worth.Make(ElementType.FlyBomb);
     }
 
     void Combine(Element first, Element second)
     {
-        sum += worth[first.Type] + worth[second.Type];
+        sum += worth.Swap(first.Type, second.Type);
         var (place, isLarge) = (second.Point, first.Type == ElementType.AreaBomb || second.Type == ElementType.AreaBomb);
         if (first.Type == ElementType.ColorBomb && second.Type == ElementType.ColorBomb) TakeAll(static _ => true);
         else if (first.Type == ElementType.ColorBomb || second.Type == ElementType.ColorBomb) TakeColor(first.Colorizer ?? second.Colorizer);
