@@ -13,6 +13,7 @@ public sealed class MediaController
     {
         Sfx = new(AudioMixerController);
         FallDownSound = new(Sfx, Config.LocationSounds.FallDownList);
+        MatchSound = new(Sfx, Config.LocationSounds.MatchesList);
         ConvertMovesSound = new(Sfx);
         flyToTaskSound = new(Sfx);
         bombsExplosionsSound = new(Sfx);
@@ -23,6 +24,7 @@ public sealed class MediaController
     public AudioMixerController AudioMixerController { get; } = new();
     public AppSoundsConfig Config { get; } = new();
     public OnePlaySound FallDownSound { get; }
+    public OnePlaySound MatchSound { get; }
     public OnePlaySound ConvertMovesSound { get; }
 
     /// <summary>From now on each screen has its music; only the board's differs from the others'.</summary>

@@ -14,7 +14,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, I
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
-            App.Media.Sfx.PlaySound(RandomUtils.GetRandomElement(App.Media.Config.LocationSounds.MatchesList));
+            App.Media.MatchSound.Play(Clock.Step);
             GravityCommand.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }
