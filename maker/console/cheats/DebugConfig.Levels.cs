@@ -26,8 +26,10 @@ public sealed partial class DebugConfig
         else App.Redactor.Controllers.Levels.EditStored(level.Number);
     }
 
+    /// <summary>A key that was hit by chance must not cost what is being edited.</summary>
     static void ShowLevelsScreen()
     {
+        if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) return;
         DebugTools.DebugUI.Hide();
         UIManager.ChangeScreen<MainRedactorScreen>();
     }

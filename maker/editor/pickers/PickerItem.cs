@@ -8,6 +8,7 @@ public sealed class PickerItem<T> : Component
     static readonly SKColor normalColor = new(0xFFFFFAEC), selectedColor = new(0xFFFFC233);
 
     [Bind] readonly Sprite itemImage = null!;
+    [Bind] readonly Label countText = null!;
 
     public T PickerValue { get; private set; } = default!;
 
@@ -25,5 +26,6 @@ public sealed class PickerItem<T> : Component
         Object.Get<Box>()!.Colour = isSelected ? selectedColor : normalColor;
         itemImage.Name = App.Redactor.Controllers.Sprites.GetSprite(tool.MakeEntry());
         itemImage.Object.Rotation = -90 * (int)tool.Direction;
+        countText.Text = tool.Health > 1 ? $"{tool.Health}" : "";
     }
 }

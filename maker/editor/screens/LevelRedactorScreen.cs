@@ -37,7 +37,5 @@ public sealed class LevelRedactorScreen : DataContextScreen<ILevelData>
         ContextData.DeleteEvent -= BackToMainScreen;
     }
 
-    protected override void OnBackButton() => BackToMainScreen();
-
     static void BackToMainScreen() => UIManager.ChangeScreen<MainRedactorScreen>();
 }

@@ -13,4 +13,28 @@ public sealed class LevelFileTests
         Assert.NotEmpty(files);
         Assert.All(files, static file => Assert.Equal(File.ReadAllText(file), LevelWriter.Write(LevelWriter.Read(File.ReadAllText(file)), File.ReadLines(file).First())));
     }
+
+    /// <summary>The writer reads again what it has written, and refuses what came out differently.</summary>
+    [Fact]
+    public void What_only_the_editor_makes_has_signs_too()
+    {
+        using var test = new TestHost();
+        var level = LevelConfigText.GetDefaultLevel();
+        level.ABTest = 2;
+        level.Grid[0, 0].Clear();
+        level.Grid[1, 1].SetLayerData(Layer.SecondBack, new()
+        {
+            Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_2x3, Direction = Directions.Right,
+        });
+        level.Grid[5, 5].SetLayerData(Layer.Match, new()
+        {
+            Element = ElementType.Random, IsRandomColor = true, Probabilities = { [ElementType.RowBomb] = 30, [ElementType.ColorBomb] = 1 },
+        });
+        level.Goals.AddTask(new() { Element = ElementType.DropDown, IsSpawnable = true });
+        var read = LevelWriter.Read(LevelWriter.Write(level, "Odd."));
+        Assert.Equal((2, true), (read.ABTest, read.Goals.Tasks[^1].IsSpawnable));
+
+        level.Grid[5, 5].GetLayerData(Layer.Match)!.SetProbabilities([]);
+        Assert.Throws<FormatException>(() => LevelWriter.Write(level, "Impossible."));
+    }
 }
