@@ -10,21 +10,24 @@ static unsafe class StartBenchmark
     const int Rounds = 9;
     public const string Sign = "first picture";
 
-    public static void Run()
+    public static void Run() => Compare("start", Sign, Directory.CreateTempSubdirectory().FullName);
+
+    /// <param name="sign">Stands in the line that the game logs when it has come so far.</param>
+    /// <param name="data">The player's folder, which is deleted in the end.</param>
+    public static void Compare(string name, string sign, string data)
     {
-        var data = Directory.CreateTempSubdirectory().FullName;
         var (game, window) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
-            game.Add(Wait("QuorraBizzle", "", data));
-            window.Add(Wait("benchmarks", "window", data));
+            game.Add(Wait("QuorraBizzle", "", data, sign));
+            window.Add(Wait("benchmarks", "window", data, Sign));
         }
         Directory.Delete(data, true);
-        Console.WriteLine($"first picture after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
-        Console.WriteLine($"start ratio {Middle(game) / Middle(window):0.00}");
+        Console.WriteLine($"\"{sign}\" after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
+        Console.WriteLine($"{name} ratio {Middle(game) / Middle(window):0.00}");
     }
 
-    static double Wait(string program, string argument, string data)
+    static double Wait(string program, string argument, string data, string sign)
     {
         var file = Path.Combine(AppContext.BaseDirectory, program + (OperatingSystem.IsWindows() ? ".exe" : ""));
         var clock = Stopwatch.StartNew();
@@ -36,7 +39,7 @@ static unsafe class StartBenchmark
         })!;
         while (process.StandardOutput.ReadLine() is { } line)
         {
-            if (!line.Contains(Sign)) continue;
+            if (!line.Contains(sign)) continue;
             var seconds = clock.Elapsed.TotalSeconds;
             process.Kill();
             process.WaitForExit();

@@ -19,9 +19,7 @@ sealed class PictureFile
 
     public SKImage Draw(int width, int height)
     {
-        using var file = File.OpenRead(path);
-        file.Position = PictureHeader.Length;
-        var bitmap = SKBitmap.Decode(file) ?? throw new InvalidDataException("Its bitmap is damaged.");
+        var bitmap = Read(width, height);
         // A single step to less than half the size would skip pixels.
         while (bitmap.Width >= 2 * width && bitmap.Height >= 2 * height) bitmap = Resize(bitmap, bitmap.Width / 2, bitmap.Height / 2);
         if (bitmap.Width != width || bitmap.Height != height) bitmap = Resize(bitmap, width, height);
@@ -29,6 +27,21 @@ sealed class PictureFile
         {
             bitmap.SetImmutable(); // so that the image shares its pixels
             return SKImage.FromBitmap(bitmap);
+        }
+    }
+
+    /// <summary>Most windows are served by the smaller bitmap, which is ready four times as soon.</summary>
+    SKBitmap Read(int width, int height)
+    {
+        using var file = File.OpenRead(path);
+        if (Header.Half > 0 && BoundsAt(Header.Half) is var half && half.Width >= width && half.Height >= height) file.Position = Header.Half;
+        else file.Position = PictureHeader.Length;
+        return SKBitmap.Decode(file) ?? throw new InvalidDataException("Its bitmap is damaged.");
+
+        SKImageInfo BoundsAt(int place)
+        {
+            file.Position = place;
+            return SKBitmap.DecodeBounds(file);
         }
     }
 

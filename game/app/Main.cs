@@ -48,10 +48,11 @@ public sealed class Main : Component
         App.Models.User.Coins.Initialize();
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
-        if (Privacy.IsPPAccepted) CloudAndConfig();
+        if (Privacy.IsPPAccepted) TakeSavedConfig();
         else Privacy.OnAcceptPP += OnAcceptPP;
-        UIManager.ChangeScreen<HomeLoaderScreen>();
-        Run(MakeOverlays());
+        // Not through the loader: there is nothing yet that its door could close over.
+        UIManager.ChangeScreen<HomeScreen>();
+        Run(FinishStart(Privacy.IsPPAccepted));
     }
 
     protected override void OnUpdate() => App.GoldenPotManager.Update();
@@ -67,11 +68,13 @@ public sealed class Main : Component
         }
     }
 
-    /// <summary>The first picture does not wait for what it doesn't show.</summary>
-    static IEnumerator<Wait> MakeOverlays()
+    /// <summary>The first view does not wait for what it doesn't show.</summary>
+    IEnumerator<Wait> FinishStart(bool isPolicyAccepted)
     {
-        yield return Wait.Step;
+        yield return Wait.Until(static () => UIManager.ScreenManager.CurrentScreen is not { Phase: < ViewPhase.Shown });
         UIManager.CreatePermanentView<CoinsPanelView>();
+        yield return Wait.Step;
+        if (isPolicyAccepted) CloudAndConfig();
     }
 
     /// <summary>The player begins anew, and is asked about privacy again.</summary>
@@ -95,9 +98,14 @@ public sealed class Main : Component
     {
         OrvaneMain.Instance.StartSync(true);
         loadConfigTries = 0;
+        GetParseConfig();
+    }
+
+    /// <summary>What the server last said holds until it says something new.</summary>
+    static void TakeSavedConfig()
+    {
         App.SaveData.InitSavedConfig();
         if (App.SaveData.SavedConfigData is { } saved) App.Models.RemoteConfig.InitializeServer(saved);
-        GetParseConfig();
     }
 
     void GetParseConfig() => OrvaneMain.Instance.GetConfig(OnConfigSuccess, OnConfigFailure);

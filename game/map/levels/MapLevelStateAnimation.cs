@@ -37,7 +37,7 @@ public sealed class MapLevelStateAnimation : Component
                 });
                 break;
             case MapLevelState.MAXDONE:
-                animation.Sample(MapLevelClips.Unlock, onlyState ? 0 : animation.Length(MapLevelClips.Unlock));
+                animation.Sample(MapLevelClips.Unlock, animation.Length(MapLevelClips.Unlock));
                 Button.Scale = new(CurrentScale);
                 if (!onlyState) StandOut();
                 break;

@@ -21,7 +21,12 @@ public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScree
 
     public void SetStaticAnimation(int imageIndex) => Content.SetStaticAnimation(imageIndex);
 
-    public void AnimateHide() => Content.AnimateHide();
+    /// <summary>Opens the curtain. What comes to light can be used at once.</summary>
+    public void AnimateHide()
+    {
+        Object.GetOrAdd<Group>().CatchesTouches = false;
+        Content.AnimateHide();
+    }
 
     /// <summary>Makes the target the current screen and gives it what it needs.</summary>
     public void LoadScreen()

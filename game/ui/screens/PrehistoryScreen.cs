@@ -4,11 +4,13 @@ namespace Core.UI;
 public sealed class PrehistoryScreen : BaseScreen
 {
     const string STORY_NEXT_ANIM_NAME = "Story_btn";
-    const float NEXT_PAGE_PAUSE = 3;
+    const float NEXT_PAGE_PAUSE = 3, DuskSeconds = .4f;
 
     [Bind] readonly List<PrehistoryPage> pages = null!;
     [Bind] readonly Button skipButton = null!, nextButton = null!, tapButton = null!;
     [Bind] readonly ClipPlayer nextButtonAnimation = null!;
+    [Bind] readonly Box dusk = null!;
+    [Bind] readonly Group pagesContainer = null!;
 
     int currentPage;
     Routine? pageTurn;
@@ -32,6 +34,9 @@ public sealed class PrehistoryScreen : BaseScreen
             return;
         }
         Steps.OnPrehistoryStarted();
+        (dusk.Alpha, pagesContainer.Alpha) = (0, 0);
+        dusk.FadeTo(1, DuskSeconds).InRealTime();
+        pagesContainer.FadeTo(1, DuskSeconds).InRealTime();
         Open(0);
     }
 

@@ -51,7 +51,9 @@ public abstract class BaseView : Component
         EnableAllButtons();
         OnShowEnd();
         // The hook may have asked the view to go again.
-        if (Phase == ViewPhase.Shown) processor.Subscribe();
+        if (Phase != ViewPhase.Shown) return;
+        processor.Subscribe();
+        Log.Info($"{GetType().Name} is open.");
     }
 
     public void HideBegin()

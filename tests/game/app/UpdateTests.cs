@@ -16,8 +16,11 @@ public class UpdateTests
         App.Models.RemoteConfig.InitializeServer(ParseConfigData.Parse(config.Replace("FORCED", isForced))!);
         var asked = 0;
         UIManager.DialogManager.DialogChanged += name => asked += name == nameof(UpdateGameDialog) ? 1 : 0;
-        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
-        UIManager.ChangeScreen<HomeScreen>();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+            UIManager.ChangeScreen<HomeScreen>();
+        }
         run.Test.Seconds(1);
         Assert.Equal(times, asked);
     }

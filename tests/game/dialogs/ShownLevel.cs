@@ -10,6 +10,7 @@ sealed class ShownLevel : IDisposable
     /// <param name="tips">Begins with the level's tutorial; without it that is skipped.</param>
     public ShownLevel(int number = 1, int maxDone = 0, int lastUnlocked = 0, bool tips = false)
     {
+        run.AcceptPrivacyPolicy();
         (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (maxDone, lastUnlocked);
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[number - 1]);
         Until(() => Screen is LocationScreen { Phase: ViewPhase.Shown } && !Level.Queue.IsQueueBusy() && Level.View.TipDialog != null == TipModel.IsTipAvalible(number));
