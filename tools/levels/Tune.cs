@@ -45,8 +45,8 @@ static class Tune
         var scores = new Crowd(level.Config, order).Play(games / 2, static game => game.Play()).Where(static game => game.HasWon).Select(static game => game.Score).Order().ToList();
         if (scores.Count == 0) return;
         var (two, three) = (At(scores, OneStar), At(scores, TwoStars));
-        // The game puts the second star halfway between the others.
-        level.SetStars(Round(Math.Max(2 * two - three, three / 4)), Round(three));
+        // The game puts the second star halfway between the others. On the bar the three need room.
+        level.SetStars(Round(Math.Clamp(2 * two - three, three / 4, three * 3 / 4)), Round(three));
     }
 
     static int At(List<int> scores, double share) => scores[(int)(share * scores.Count)];
