@@ -26,7 +26,7 @@ public sealed class NavigationPanel : BaseViewItem
         AddController(previousButton, () => Edit(hub.GetPreviosLevel(level)));
         AddController(nextButton, () => Edit(hub.GetNextLevel(level)));
         AddController(saveButton, () => level.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true));
-        AddController(testColorsButton, () => Run(new TestColorRandomCommand(level).Execute()));
+        AddController(testColorsButton, () => Run(TestColors(level)));
         AddController(tasksButton, static () => UIManager.OpenDialog<GoalsRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel));
         AddController(scoreButton, static () => UIManager.OpenDialog<ScoreRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel.Score));
     }
@@ -43,6 +43,15 @@ public sealed class NavigationPanel : BaseViewItem
         saveText.Text = "Saved";
         yield return Wait.RealSeconds(SavedSeconds);
         saveText.Text = "Save";
+    }
+
+    /// <summary>The result stands in the log, which is opened where there is a console.</summary>
+    static IEnumerator<Wait> TestColors(ILevelData level)
+    {
+        yield return Wait.For(new TestColorRandomCommand(level).Execute());
+        if (!AppConfig.CHEATS_ENABLED) yield break;
+        DebugTools.DebugUI.Show();
+        DebugTools.DebugUI.ShowConsole();
     }
 
     static void Edit(ILevelData? level)

@@ -29,7 +29,9 @@ public sealed class LogItem : TableItem
 
     void UpdateView()
     {
-        messageText.Text = Data.IsError ? $"[{Data.Type}] {Data.Message}" : Data.Message;
+        // The lettering has no tabs.
+        var message = Data.Message.Replace("\t", "  ");
+        messageText.Text = Data.IsError ? $"[{Data.Type}] {message}" : message;
         messageText.Colour = DebugColors.GetColor(Data.Type);
         countText.Text = TextUtils.Format(Data.Count);
     }
