@@ -8,10 +8,14 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Shield
 {
-    const float WheelStep = 160, Spring = 12, SlowDown = 2, Least = 8;
+    const float WheelStep = 200, Spring = 12, SlowDown = 2, Least = 8;
 
     Vector2 grabbed;
     float grabbedAt, last;
+
+    /// <summary>How far the wheel still has to move the content.</summary>
+    float turning;
+
     bool isHeld;
 
     /// <summary>Scrolls up and down; else from side to side.</summary>
@@ -46,17 +50,17 @@ public sealed class ScrollView : Shield
         get => Length <= 0 ? 0 : IsVertical ? 1 - Offset / Length : Offset / Length;
         set
         {
-            Velocity = 0;
+            Stop();
             Offset = Bound(Length * (IsVertical ? 1 - value : value));
         }
     }
 
-    public void Stop() => Velocity = 0;
+    public void Stop() => Velocity = turning = 0;
 
     internal void Grab(Vector2 world)
     {
         (isHeld, grabbed, grabbedAt, last) = (true, Object.ToLocal(world), Offset, Offset);
-        Velocity = 0;
+        Stop();
     }
 
     internal void Drag(Vector2 world)
@@ -73,7 +77,7 @@ public sealed class ScrollView : Shield
     internal void Turn(Vector2 notches)
     {
         Velocity = 0;
-        Offset = Bound(Offset - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep);
+        turning = Bound(Offset + turning - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep) - Offset;
     }
 
     protected internal override void OnStart() => Offset = Bound(Offset);
@@ -87,6 +91,13 @@ public sealed class ScrollView : Shield
             var speed = (Offset - last) / step;
             Velocity += ((IsVertical ? speed : -speed) - Velocity) * .4f;
             last = Offset;
+            return;
+        }
+        if (turning != 0)
+        {
+            var part = Math.Abs(turning) < 1 ? turning : turning * Spring * step;
+            Offset += part;
+            turning -= part;
             return;
         }
         var over = Offset - Bound(Offset);

@@ -52,7 +52,7 @@ public sealed class Pointer
     {
         var input = host.Input;
         input.IsWriting = Typing != null;
-        if (input.Wheel != Vector2.Zero) Find(Position)?.FindAbove<ScrollView>()?.Turn(input.Wheel);
+        if (input.Wheel != Vector2.Zero && Find(Position)?.FindAbove<ScrollView>() is { IsEnabled: true } list) list.Turn(input.Wheel);
         if (!input.IsPointerBusy) return;
         var thing = Find(Position);
         Go(FindListener(thing));

@@ -16,4 +16,6 @@ public sealed class InfoDialog : BasePopUpDialog
         AddController(CloseButton, Close);
         AddController(OkButton, Close);
     }
+
+    protected override void OnBackButton() => Close();
 }

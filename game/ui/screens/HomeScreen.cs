@@ -21,8 +21,13 @@ public sealed class HomeScreen : BaseScreen
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
         AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());
         prehistoryButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
-        var view = Object.Host.Screen.Size;
-        mainButtonsContainer.Scale = new(Math.Clamp(view.Y / view.X / UsualShape, SmallestButtons, LargestButtons));
+        FitButtons();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        FitButtons();
     }
 
     protected override void OnShowEnd()
@@ -50,6 +55,13 @@ public sealed class HomeScreen : BaseScreen
         var question = UIManager.OpenDialog<ConfirmDialog>(DialogOrderLevel.High, .5f);
         question.Initialize(nameof(LocalizationFieldKey.exit_game));
         question.confirmAction = ExitApplication;
+    }
+
+    /// <summary>Slender views have room for larger buttons.</summary>
+    void FitButtons()
+    {
+        var view = Object.Host.Screen.Size;
+        mainButtonsContainer.Scale = new(Math.Clamp(view.Y / view.X / UsualShape, SmallestButtons, LargestButtons));
     }
 
     static void OnPlayClick()

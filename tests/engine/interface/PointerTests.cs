@@ -102,4 +102,19 @@ public sealed class PointerTests : IDisposable
         list.NormalizedPosition = 1;
         Assert.Equal(0, list.Offset);
     }
+
+    [Theory]
+    [InlineData(true, -2, 400)]
+    [InlineData(true, -9, 600)]
+    [InlineData(false, -2, 0)]
+    public void The_wheel_moves_the_list_under_the_pointer(bool isEnabled, float notches, float offset)
+    {
+        var list = Place<ScrollView>("list", size: 400);
+        new SceneObject("content", list.Object).Lay().Size = new(400, 1000);
+        list.Enabled = isEnabled;
+        finger.Move(0, 0);
+        test.Host.Input.TurnWheel(0, notches);
+        test.Seconds(1);
+        Assert.Equal(offset, list.Offset, 1f);
+    }
 }
