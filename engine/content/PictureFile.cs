@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using SkiaSharp;
 
 namespace Engine;
@@ -33,16 +34,13 @@ sealed class PictureFile
     /// <summary>Most windows are served by the smaller bitmap, which is ready four times as soon.</summary>
     SKBitmap Read(int width, int height)
     {
-        using var file = File.OpenRead(path);
-        if (Header.Half > 0 && BoundsAt(Header.Half) is var half && half.Width >= width && half.Height >= height) file.Position = Header.Half;
-        else file.Position = PictureHeader.Length;
-        return SKBitmap.Decode(file) ?? throw new InvalidDataException("Its bitmap is damaged.");
+        var bytes = File.ReadAllBytes(path);
+        var whole = bytes.AsSpan(PictureHeader.Length);
+        var half = bytes.AsSpan(Header.Half);
+        return SKBitmap.Decode(Header.Half > 0 && Side(half, 0) >= width && Side(half, 1) >= height ? half : whole) ?? throw new InvalidDataException("Its bitmap is damaged.");
 
-        SKImageInfo BoundsAt(int place)
-        {
-            file.Position = place;
-            return SKBitmap.DecodeBounds(file);
-        }
+        // A PNG begins with its width and its height.
+        static int Side(ReadOnlySpan<byte> png, int number) => BinaryPrimitives.ReadInt32BigEndian(png[(16 + 4 * number)..]);
     }
 
     static SKBitmap Resize(SKBitmap bitmap, int width, int height)
