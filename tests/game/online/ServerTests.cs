@@ -65,10 +65,10 @@ public class ServerTests
         run.Settle();
         Assert.Empty(asked);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
-        run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999 && asked.Count > 1);
+        run.Test.Wait(() => App.Models.RemoteConfig.serverGameVersion == 999
+            && asked.Any(line => line.StartsWith("POST /parse/functions/isDeviceIFAinDB id {\"uniqueId\":")));
         Assert.Equal(5, App.Models.RemoteConfig.DefaultBoosterCount(BoosterType.BombBooster));
         Assert.Contains("GET /parse/config id ", asked);
-        Assert.Contains(asked, line => line.StartsWith("POST /parse/functions/isDeviceIFAinDB id {\"uniqueId\":"));
     }
 
     [Theory]
