@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Benchmarks;
 
 /// <summary>How long a player who comes back waits for a title view that answers clicks, against an empty window. Both need a display.</summary>
@@ -6,7 +8,17 @@ static class HomeBenchmark
     public static void Run()
     {
         var data = Directory.CreateTempSubdirectory().FullName;
-        File.WriteAllText(Path.Combine(data, "settings.json"), """{"Data.ppAcepted":"i:1","PRIVACY_wasCheckedForGDPRRegion":"i:1","Data.PRIVACY_isUserInsideGDPRRegion":"i:0"}""");
+        PlayBefore(data);
         StartBenchmark.Compare("home", "HomeScreen is open", data);
+    }
+
+    /// <summary>Leaves behind what a player has after the first visit.</summary>
+    static void PlayBefore(string data)
+    {
+        const int Steps = 300;
+        using var host = new Host();
+        Main.Start(data);
+        App.Models.ResolverGDPR.OnAcceptPPHandler();
+        for (var step = 0; step < Steps; step++) host.Step();
     }
 }

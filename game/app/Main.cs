@@ -39,7 +39,6 @@ public sealed class Main : Component
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
         App.Controllers.BatchDialogQueue.Initialize();
-        App.GameEventsManager.Init();
         App.LuckyBoxManager.Init();
         App.GoldenPotManager.Init();
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);
@@ -72,6 +71,7 @@ public sealed class Main : Component
     IEnumerator<Wait> FinishStart(bool isPolicyAccepted)
     {
         yield return Wait.Until(static () => UIManager.ScreenManager.CurrentScreen is not { Phase: < ViewPhase.Shown });
+        App.GameEventsManager.Init();
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
         if (isPolicyAccepted) CloudAndConfig();

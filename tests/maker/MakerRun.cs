@@ -13,8 +13,9 @@ sealed class MakerRun : IDisposable
     public MakerRun(string build = "cheats='true' developer='true'", bool expectsExceptions = false, bool opensEditor = false, string settings = "")
     {
         run = new(settings: XElement.Parse($"<settings><build {build}/>{settings}</settings>"), expectsExceptions: expectsExceptions);
-        MakerTools.Start(opensEditor);
         run.AcceptPrivacyPolicy();
+        MakerTools.Start(opensEditor);
+        run.Settle();
     }
 
     public void Strike(string key)

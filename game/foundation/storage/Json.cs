@@ -7,10 +7,14 @@ namespace Core;
 /// <summary>JSON as plain values: text-keyed dictionaries, lists, texts, numbers (int, long or decimal), booleans and null.</summary>
 public static class Json
 {
-    static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true, IgnoreReadOnlyProperties = true };
+    /// <summary>Apart, since the serializer takes long to get ready and many only read plain values.</summary>
+    static class Serializer
+    {
+        public static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true, IgnoreReadOnlyProperties = true };
+    }
 
     /// <summary>Compact text with the keys in the order in which they were added. What a record works out by itself is left out.</summary>
-    public static string Write(object? value) => JsonSerializer.Serialize(value, Options);
+    public static string Write(object? value) => JsonSerializer.Serialize(value, Serializer.Options);
 
     /// <summary>Null when the text is not JSON.</summary>
     public static object? Parse(string? text)
@@ -36,7 +40,7 @@ public static class Json
         if (string.IsNullOrWhiteSpace(text)) return null;
         try
         {
-            return JsonSerializer.Deserialize<T>(text, Options);
+            return JsonSerializer.Deserialize<T>(text, Serializer.Options);
         }
         catch (JsonException)
         {

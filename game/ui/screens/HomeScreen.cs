@@ -3,12 +3,13 @@ namespace Core.UI;
 /// <summary>The title view. It also goes on with what the player has still to be asked about privacy.</summary>
 public sealed class HomeScreen : BaseScreen
 {
-    const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f;
+    const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f, Patience = .3f;
 
     [Bind] readonly Button playButton = null!, settingsButton = null!, prehistoryButton = null!;
     [Bind] readonly SceneObject mainButtonsContainer = null!;
 
     GameBlockerDialog? blockerDialog;
+    Routine? wait;
 
     static GDPRResolver Privacy => App.Models.ResolverGDPR;
 
@@ -94,10 +95,10 @@ public sealed class HomeScreen : BaseScreen
         CheckRegion();
     }
 
-    /// <summary>The player waits until it is known whether the law asks for a consent.</summary>
+    /// <summary>The player waits until it is known whether the law asks for a consent. An answer that comes at once is no reason for a show.</summary>
     void CheckRegion()
     {
-        TryShowBlockerDialog();
+        wait = Run(ShowBlockerDialog());
         Privacy.OnGDPRCheckResult += OnGDPRResult;
         Privacy.CheckForGDPR();
     }
@@ -105,14 +106,14 @@ public sealed class HomeScreen : BaseScreen
     void OnGDPRResult(bool result)
     {
         Privacy.OnGDPRCheckResult -= OnGDPRResult;
+        wait?.Stop();
         if (blockerDialog.Exists()) blockerDialog.ForceClose();
-        blockerDialog = null;
         if (result && Privacy.IsGDPRChecked && Privacy.IsGDPRUser) PrivacyDialogs.TryShowConsentDialog();
     }
 
-    void TryShowBlockerDialog()
+    IEnumerator<Wait> ShowBlockerDialog()
     {
-        if (blockerDialog.Exists()) return;
+        yield return Wait.RealSeconds(Patience);
         blockerDialog = UIManager.OpenDialog<GameBlockerDialog>();
         blockerDialog.AutoClose = false;
     }

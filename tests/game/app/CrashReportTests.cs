@@ -21,6 +21,7 @@ public class CrashReportTests
         Fail();
         Fail();
         run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+        run.Test.Seconds(1);
         run.Test.Wait(() => UIManager.DialogManager.TopDialog is NativeInfoDialog);
         Assert.Empty(reports);
         run.Test.Press("template");
