@@ -8,9 +8,6 @@ public class LevelFlowTests
     sealed class Dialogs : LevelDialogs
     {
         public List<CompleteLevelData> Results { get; } = [];
-        public int Praised { get; private set; }
-
-        public override void Praise(int level, Action onHidden) => Praised = level;
 
         public override IEnumerator<Wait> ShowResult(CompleteLevelData data)
         {
@@ -45,23 +42,6 @@ public class LevelFlowTests
         Start().Lose(manualQuit: true);
         run.Test.Seconds(3);
         Assert.Empty(dialogs.Results);
-    }
-
-    [Theory]
-    [InlineData(4, 0)]
-    [InlineData(5, 1)]
-    [InlineData(10, 3)]
-    public void A_move_with_many_matches_is_praised_while_the_level_goes_on(int matches, int praise)
-    {
-        using var run = new GameRun();
-        var dialogs = new Dialogs();
-        run.Test.Host.Provide<LevelDialogs>(dialogs);
-        var level = Start();
-        run.Test.Until(() => !level.Queue.IsQueueBusy());
-        level.EventBus.StartCycle(true);
-        for (var i = 0; i < matches; i++) level.Model.Score.Match(3, null);
-        run.Test.Until(() => !level.Queue.IsQueueBusy());
-        Assert.Equal((LocState.Play, praise), (level.State, dialogs.Praised));
     }
 
     [Fact]

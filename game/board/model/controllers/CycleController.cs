@@ -24,7 +24,6 @@ public sealed class CycleController : LocController
         if (!success) return;
         Loc.Queue.Add(new MoveElementsCommand(), StepQueuePriority.Automove);
         Loc.Queue.Add(new FinalizeCommand(), StepQueuePriority.Finalize);
-        Loc.Queue.Add(new ShowComplimentCommand(), StepQueuePriority.Finalize);
         Loc.Queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
     }
 }
