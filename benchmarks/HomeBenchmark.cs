@@ -9,7 +9,7 @@ static class HomeBenchmark
     {
         var data = Directory.CreateTempSubdirectory().FullName;
         PlayBefore(data);
-        StartBenchmark.Compare("home", "HomeScreen is open", data);
+        StartBenchmark.Compare("home", data, "HomeScreen is open", StartBenchmark.Sign);
     }
 
     /// <summary>Leaves behind what a player has after the first visit.</summary>

@@ -10,24 +10,24 @@ static unsafe class StartBenchmark
     const int Rounds = 9;
     public const string Sign = "first picture";
 
-    public static void Run() => Compare("start", Sign, Directory.CreateTempSubdirectory().FullName);
+    public static void Run() => Compare("start", Directory.CreateTempSubdirectory().FullName, Sign);
 
-    /// <param name="sign">Stands in the line that the game logs when it has come so far.</param>
     /// <param name="data">The player's folder, which is deleted in the end.</param>
-    public static void Compare(string name, string sign, string data)
+    /// <param name="signs">Stand in the lines that the game has logged when it has come so far.</param>
+    public static void Compare(string name, string data, params string[] signs)
     {
         var (game, window) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
-            game.Add(Wait("QuorraBizzle", "", data, sign));
+            game.Add(Wait("QuorraBizzle", "", data, signs));
             window.Add(Wait("benchmarks", "window", data, Sign));
         }
         Directory.Delete(data, true);
-        Console.WriteLine($"\"{sign}\" after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
+        Console.WriteLine($"\"{string.Join("\" and \"", signs)}\" after {Middle(game):0.00} s, an empty window after {Middle(window):0.00} s");
         Console.WriteLine($"{name} ratio {Middle(game) / Middle(window):0.00}");
     }
 
-    static double Wait(string program, string argument, string data, string sign)
+    static double Wait(string program, string argument, string data, params string[] signs)
     {
         var file = Path.Combine(AppContext.BaseDirectory, program + (OperatingSystem.IsWindows() ? ".exe" : ""));
         var clock = Stopwatch.StartNew();
@@ -37,9 +37,11 @@ static unsafe class StartBenchmark
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
+        var missing = signs.ToList();
         while (process.StandardOutput.ReadLine() is { } line)
         {
-            if (!line.Contains(sign)) continue;
+            missing.RemoveAll(line.Contains);
+            if (missing.Count > 0) continue;
             var seconds = clock.Elapsed.TotalSeconds;
             process.Kill();
             process.WaitForExit();

@@ -6,10 +6,16 @@ namespace Engine;
 /// <summary>The machine that the program runs on. A program with a window puts one of its own in place of this, which only notes what it is asked to do.</summary>
 public class Device : IDisposable
 {
-    /// <summary>The system is asked once and then tells of changes, since its answer takes longer than a step may.</summary>
-    volatile bool isOnline = NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>The system is asked once, beside the start of the program, and then tells of changes: its answer takes longer than a step may.</summary>
+    readonly Task asked;
 
-    public Device() => NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+    volatile bool isOnline;
+
+    public Device() => asked = Task.Run(() =>
+    {
+        isOnline = NetworkInterface.GetIsNetworkAvailable();
+        NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+    });
 
     /// <summary>The system's name and version.</summary>
     public virtual string System => RuntimeInformation.OSDescription;
@@ -17,7 +23,14 @@ public class Device : IDisposable
     public virtual string Model => $"Computer ({RuntimeInformation.OSArchitecture})";
 
     /// <summary>Whether there is a network at all; a server may still be out of reach.</summary>
-    public virtual bool IsOnline => isOnline;
+    public virtual bool IsOnline
+    {
+        get
+        {
+            asked.Wait();
+            return isOnline;
+        }
+    }
 
     /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it.</summary>
     public virtual void Open(string address) => Log.Info($"{address} would open now.");
@@ -27,6 +40,7 @@ public class Device : IDisposable
 
     public void Dispose()
     {
+        asked.Wait();
         NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
         GC.SuppressFinalize(this);
     }

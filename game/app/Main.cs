@@ -32,7 +32,6 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         App.Models.User.Initialize();
         App.Models.Map.Initialize();
-        App.Controllers.Tips.Initialize();
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
         App.Media.Initialize();
@@ -50,7 +49,7 @@ public sealed class Main : Component
         if (Privacy.IsPPAccepted) TakeSavedConfig();
         else Privacy.OnAcceptPP += OnAcceptPP;
         // Not through the loader: there is nothing yet that its door could close over.
-        UIManager.ChangeScreen<HomeScreen>();
+        UIManager.ChangeScreen<HomeScreen>(duration: 0);
         Run(FinishStart(Privacy.IsPPAccepted));
     }
 
@@ -71,7 +70,9 @@ public sealed class Main : Component
     IEnumerator<Wait> FinishStart(bool isPolicyAccepted)
     {
         yield return Wait.Until(static () => UIManager.ScreenManager.CurrentScreen is not { Phase: < ViewPhase.Shown });
+        App.Controllers.Tips.Initialize();
         App.GameEventsManager.Init();
+        yield return Wait.Step;
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
         if (isPolicyAccepted) CloudAndConfig();
