@@ -13,7 +13,7 @@ public sealed class BotGame : IDisposable
     readonly Random choice;
     readonly MoveSight sight = new();
     readonly Shuffles shuffles = new();
-    int firstMoves;
+    int firstMoves, spentBefore = -1;
 
     public Host Host { get; }
     public Location Level { get; }
@@ -59,6 +59,9 @@ public sealed class BotGame : IDisposable
     {
         var moves = Level.Core.FindAllHints();
         if (moves.Count == 0) throw new TimeoutException("The board rests without a move.");
+        var spent = Level.Model.Progress.TurnsSpent.Value;
+        if (spent == spentBefore) throw new TimeoutException("The game refuses a move that it has offered.");
+        spentBefore = spent;
         if (firstMoves == 0) firstMoves = CountSwaps(moves);
         var move = Choose(moves);
         var (from, to) = (move.CorrectElement.Point, move.WrongElement.Point);

@@ -69,7 +69,7 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
             for (var y = 0; y < size.Y; y++)
             {
                 var point = (anchor + new Point(x, -y)).ToLayer(anchor.Layer);
-                if (point == anchor || !Loc.Grid.Exist(point)) continue;
+                if (point == anchor || !Loc.Grid.IsOnField(point)) continue;
                 var part = Add(point, ElementType.BaseSubordinate);
                 Follow(part.Armor as SubordinateArmor, element.Armor);
                 element.Coordinator?.AddPoint(point);

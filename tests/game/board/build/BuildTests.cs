@@ -41,6 +41,14 @@ public class BuildTests
     }
 
     [Fact]
+    public void A_large_piece_leaves_holes_what_they_are()
+    {
+        using var board = PlayedBoard.From("r g \n # b", static level => level.Grid[0, 3].Layers[Layer.Fore] =
+            new() { Element = ElementType.ElementsBasketBlocker, ComplexElementType = ComplexElementType.ComplexElement_2x2 });
+        Assert.True(board.Level.Grid.IsEmpty(new(0, 0)));
+    }
+
+    [Fact]
     public void What_can_not_be_placed_is_left_out_and_the_level_goes_on()
     {
         using var board = PlayedBoard.From("r g \n b r", level => level.Grid[0, 3].Layers[Layer.Match] = new() { Element = ElementType.HummerBooster });
