@@ -46,8 +46,7 @@ public sealed class Main : Component
         App.Models.User.Coins.Initialize();
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
-        if (Privacy.IsPPAccepted) TakeSavedConfig();
-        else Privacy.OnAcceptPP += OnAcceptPP;
+        if (!Privacy.IsPPAccepted) Privacy.OnAcceptPP += OnAcceptPP;
         // Not through the loader: there is nothing yet that its door could close over.
         UIManager.ChangeScreen<HomeScreen>(duration: 0);
         Run(FinishStart(Privacy.IsPPAccepted));
@@ -75,7 +74,10 @@ public sealed class Main : Component
         yield return Wait.Step;
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
-        if (isPolicyAccepted) CloudAndConfig();
+        if (!isPolicyAccepted) yield break;
+        TakeSavedConfig();
+        App.Controllers.UpdateGameListener.AskOn(UIManager.ScreenManager.CurrentScreenName);
+        CloudAndConfig();
     }
 
     /// <summary>The player begins anew, and is asked about privacy again.</summary>

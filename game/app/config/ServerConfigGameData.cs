@@ -22,13 +22,13 @@ public sealed class ServerConfigGameData
     public bool isForceUpdate { get; private set; }
 
     public RateUsData RateUs { get; private set; } = new(true, 20, 20);
-    public RewardedAdsData RewardedAdsData { get; private set; } = RewardedAdsData.DefaultData();
+    public RewardedAdsData RewardedAdsData { get => field ??= RewardedAdsData.DefaultData(); private set; }
     public CommunityNotificationsData? CommunityNotifications { get; private set; }
 
     public void InitializeServer(ParseConfigData data)
     {
         RateUs = data.RateUs ?? RateUs;
-        RewardedAdsData = data.RewardedAds ?? RewardedAdsData;
+        if (data.RewardedAds is { } rewarded) RewardedAdsData = rewarded;
         CommunityNotifications = data.CommunityNotifications;
         foreach (var booster in data.DefaultBoosters)
             if (Enum.TryParse<BoosterType>(booster.BoosterType, out var type)) defaultBoostersCount[type] = booster.DefaultCount;

@@ -14,7 +14,7 @@ public sealed class UpdateGameListener
     public void Initialize()
     {
         App.Models.RemoteConfig.OnUpdate += OnConfigUpdate;
-        UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
+        UIManager.ScreenManager.ScreenChanged += AskOn;
     }
 
     /// <summary>True when the player is being asked now; once a run.</summary>
@@ -33,7 +33,8 @@ public sealed class UpdateGameListener
         (isForceUpdateNeeded, isSimpleUpdateNeeded) = (isOld && config.isForceUpdate, isOld && !config.isForceUpdate);
     }
 
-    void OnScreenChanged(string screenName)
+    /// <summary>Asks the player on the way to this screen, if there is anything to ask.</summary>
+    public void AskOn(string screenName)
     {
         if (isForceUpdateNeeded && screenName is nameof(HomeScreen) or nameof(LevelMapScreen)) Ask(true);
         else if (screenName == nameof(HomeScreen)) ShowSimpleUpdateDialog();
