@@ -11,7 +11,7 @@ public sealed partial class LevelsMap : Component
 
     readonly List<LevelMapPart> mapParts = [];
     bool isMapLoading = true, scrollActivationFlag = true;
-    float width;
+    Vector2 size;
 
     /// <summary>Raised once the map stands and can be seen.</summary>
     public event Action? OnLevelMapLoaded;
@@ -98,13 +98,12 @@ public sealed partial class LevelsMap : Component
     /// <summary>The land always fills the width; what the player looks at stays in the middle when the window changes.</summary>
     void Fit()
     {
-        var room = Object.Lay().Size.X;
-        if (width == room) return;
-        var position = scrollRect.NormalizedPosition;
-        width = room;
-        var scale = room / MapTiles.Width;
-        land.Scale = new(scale);
-        Container.Lay().Size = new(room, mapParts.Count * MapTiles.Height * scale);
-        scrollRect.NormalizedPosition = position;
+        var room = Object.Lay().Size;
+        if (size == room) return;
+        var middle = (scrollRect.NormalizedPosition * (Container.Lay().Size.Y - size.Y) + size.Y / 2) / land.Scale.Y;
+        size = room;
+        land.Scale = new(room.X / MapTiles.Width);
+        Container.Lay().Size = new(room.X, mapParts.Count * MapTiles.Height * land.Scale.Y);
+        FocusScrollOnPoint(new(0, middle));
     }
 }

@@ -7,7 +7,8 @@ namespace Tests.Road;
 /// <summary>Goes through all that players see on their way from the title view through a level, in one language.</summary>
 sealed class Tour : IDisposable
 {
-    const int Level = 20;
+    /// <summary>So early nothing opens on the map by itself; so late a level has all its boosters.</summary>
+    const int LevelOnMap = 6, LevelToPlay = 20;
 
     static readonly (string Name, Action<Tour> Open)[] atTitle =
     [
@@ -74,13 +75,13 @@ sealed class Tour : IDisposable
         for (var pictures = 1; pictures < 3; pictures++) Test.Press("nextButton");
         yield return "story";
 
-        for (var level = 1; level < Level; level++) App.SaveData.SetStarsCount(level, 1 + level % 3);
-        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (Level - 1, Level);
+        for (var level = 1; level < LevelOnMap; level++) App.SaveData.SetStarsCount(level, 1 + level % 3);
+        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (LevelOnMap - 1, LevelOnMap);
         UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
         WaitFor<LevelMapScreen>();
         foreach (var name in Show(atMap)) yield return name;
 
-        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[Level - 1]);
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[LevelToPlay - 1]);
         WaitFor<LocationScreen>();
         Test.Until(() => Screen is LocationScreen { IsPauseAvaliable: true } && !UIManager.DialogManager.DialogsShown, 30);
         foreach (var name in Show(inLevel)) yield return name;
