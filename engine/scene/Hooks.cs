@@ -8,10 +8,9 @@ namespace Engine;
 enum Hooks : byte
 {
     None = 0,
-    Start = 1,
-    FixedStep = 2,
-    Update = 4,
-    LateUpdate = 8,
+    FixedStep = 1,
+    Update = 2,
+    LateUpdate = 4,
 }
 
 static class HookTable
@@ -20,8 +19,7 @@ static class HookTable
 
     /// <summary>The hooks that a class overrides, so that idle components cost nothing in a step.</summary>
     public static Hooks Of(Type type) => Known.GetOrAdd(type, static type =>
-        Overrides(type, nameof(Component.OnStart), Hooks.Start)
-        | Overrides(type, nameof(Component.OnFixedStep), Hooks.FixedStep)
+        Overrides(type, nameof(Component.OnFixedStep), Hooks.FixedStep)
         | Overrides(type, nameof(Component.OnUpdate), Hooks.Update)
         | Overrides(type, nameof(Component.OnLateUpdate), Hooks.LateUpdate));
 

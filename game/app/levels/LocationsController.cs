@@ -1,4 +1,3 @@
-using Loc.Commands;
 using Orvane;
 
 /// <summary>Takes a level from the player's choice to its applied result.</summary>

@@ -1,4 +1,3 @@
-using Loc.Commands.Explosions;
 namespace Loc.Commands.Boosters;
 
 /// <summary>A blast of three by three cells, at the moment at which the bomb's picture strikes.</summary>
@@ -7,7 +6,7 @@ public sealed class BombBoosterCommand(Point point, Action<Point, BoosterType>? 
 {
     const int BlastColor = 3;
 
-    ConfiguredDragonBonesAnimation? animation;
+    ConfiguredDragonBonesAnimation animation = null!;
     bool hasStruck;
 
     public override IEnumerator<Wait> Execute()
@@ -15,8 +14,7 @@ public sealed class BombBoosterCommand(Point point, Action<Point, BoosterType>? 
         Show?.PlayAreaBlow();
         Show?.PlayUseBoosterAtPoint(point);
         animation = DragonBonesAnimator.Instance.ShowBombBooster(point, OnAnimationComplete);
-        animation?.AddFrameEvent(OnKillFrame);
-        if (animation == null) OnAnimationComplete();
+        animation.AddFrameEvent(OnKillFrame);
         yield break;
     }
 
@@ -29,7 +27,7 @@ public sealed class BombBoosterCommand(Point point, Action<Point, BoosterType>? 
     {
         if (hasStruck) return;
         hasStruck = true;
-        animation?.RemoveFrameEvent(OnKillFrame);
+        animation.RemoveFrameEvent(OnKillFrame);
         Loc.Queue.ExecuteSimultaniously(new AreaExplosionCommand(point, BlastColor, 1, 1), StepQueuePriority.Automatch);
         Settle();
     }

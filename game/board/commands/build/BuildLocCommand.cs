@@ -67,13 +67,13 @@ public sealed class BuildLocCommand : ChainCommand
         queue.Add(new PauseCommand(PauseBeforeShow), StepQueuePriority.Automatch);
         queue.Add(new ShowGoalAnnounceCommand(), StepQueuePriority.Automatch);
         queue.Add(new ShowLocationCommand(), StepQueuePriority.Automatch);
-        queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+        GravityCommand.FillGaps();
         if (location.AddBoosterOnStart)
         {
             queue.Add(new PauseCommand(PauseBeforeBomb), StepQueuePriority.Automatch);
             queue.Add(new AddBombsCommand([new(null, ElementType.ColorBomb, -1)], skipFixed: true), StepQueuePriority.Late);
         }
-        queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+        GravityCommand.FillGaps();
         queue.Add(new FinalizeCommand(), StepQueuePriority.Finalize);
         queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
     }

@@ -1,5 +1,3 @@
-using Loc.View.Animations;
-
 namespace Loc.Commands.Builders;
 
 /// <summary>Makes as many effects as a turn of this level is likely to show at once.</summary>

@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.Commands;
 
 /// <summary>Collects what lies at the very back, once nothing covers any of its cells.</summary>

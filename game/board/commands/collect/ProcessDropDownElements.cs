@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.Commands;
 
 /// <summary>Collects the drop-down pieces that have come to rest on a basket.</summary>

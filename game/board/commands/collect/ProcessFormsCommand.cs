@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers;
-
 namespace Loc.Commands;
 
 /// <summary>Lets every form react to its new neighbours; no piece reacts with two of them.</summary>

@@ -3,7 +3,7 @@ namespace Loc.Commands;
 /// <summary>A won board tips over and drops out of the picture; then the result is shown. After a loss it is shown at once.</summary>
 public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData completeData) : LocContext, IAsyncCommand
 {
-    const float duration = .5f, Lean = 3, Sideways = 40, StandardHeight = 2048;
+    const float duration = .5f, Lean = 3, Sideways = 40;
 
     public bool IsCompleted { get; private set; }
 
@@ -20,9 +20,8 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
         var board = Loc.View.ElementsPool.Container;
         board.TurnTo(Lean, duration);
         yield return Wait.Step;
-        var height = board.Host.Scene.Root.Area?.Size.Y ?? StandardHeight;
         var exit = new Sequence(board)
-            .Append(board.MoveBy(new(0, -height), duration * 1.2f).Eased(Ease.InBack))
+            .Append(board.MoveBy(new(0, -board.Host.Screen.Size.Y), duration * 1.2f).Eased(Ease.InBack))
             .Join(board.MoveBy(new(Sideways * board.Scale.X, 0), duration));
         if (screen != null) exit.CallAt(duration * .75f, screen.AnimateDropDown);
         exit.Then(ShowResult);

@@ -1,5 +1,4 @@
 using Loc.Core.GridWorks.Testing;
-using Loc.Core.SpawnWorks;
 
 namespace Loc.Commands.Finalizers;
 

@@ -1,5 +1,3 @@
-using Loc.Core.SpawnWorks;
-
 namespace Loc.Commands;
 
 /// <summary>Shows a bomb's birth, and places the bomb at the moment of the show that is marked for it.</summary>

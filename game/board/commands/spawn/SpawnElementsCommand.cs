@@ -1,5 +1,3 @@
-using Loc.Core.SpawnWorks;
-
 namespace Loc.Commands;
 
 /// <summary>Places the pieces that one round of matches has made: bombs are born with a show, others appear at once.</summary>

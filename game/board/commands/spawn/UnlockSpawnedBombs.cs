@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.Commands;
 
 /// <summary>Lets every bomb on the board go off again; new ones wait for this until all has fallen.</summary>

@@ -1,5 +1,3 @@
-using Loc.Commands.Explosions;
-
 namespace Loc.Controllers;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Loc.Commands.Explosions;
-
 namespace Loc.Models.Config;
 
 /// <summary>Which two swapped elements set off which explosion. A pair's command is made once for a level and used again each time.</summary>

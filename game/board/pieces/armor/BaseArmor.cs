@@ -1,5 +1,3 @@
-using Core;
-
 namespace Loc.View.Elements.Controllers.Armor;
 
 /// <summary>

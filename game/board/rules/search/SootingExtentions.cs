@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.Core.Matching;
 
 /// <summary>Hits a cell through its layers, or a cell and those beside it.</summary>
