@@ -22,6 +22,22 @@ public sealed class LocationsController : LevelFlow
 
     public void Restart(LocationData data) => Play(data);
 
+    public override float HintTime
+    {
+        get => App.SaveData.HintTime.Value;
+        set => App.SaveData.HintTime.Value = value;
+    }
+
+    public override bool HasBanner => AppConfig.BannerHeightPortion > 0 && !App.Models.User.IsPaidUser;
+
+    public override void MeetPlayer(EventBus bus, int levelNumber)
+    {
+        App.Controllers.BoosterController.SetAllBoostersEnabled(true);
+        FirstSteps.Watch(bus, levelNumber);
+    }
+
+    public override void UseBooster(Point point, BoosterType type) => App.Controllers.BoosterController.UseBooster(point, type);
+
     /// <summary>Called when the board begins to play.</summary>
     public override void StartLevel(LocationData data)
     {

@@ -22,15 +22,8 @@ public sealed class InitLocCommand(LocationData locationData) : LocContext, ICom
         Loc.Flow.Random.TestMode = config.TestRandomMode;
         Loc.Model.SpawnRestrictions = CreateSpawnRestrictions(colors.Count);
         Loc.Model.DefaultGravity = new(config.GravityDirection);
-        if (locationData.Number > 0) MeetPlayer();
+        if (locationData.Number > 0) LevelFlow.Current.MeetPlayer(Loc.EventBus, locationData.Number);
         yield break;
-    }
-
-    /// <summary>Levels without a number are played by machines.</summary>
-    void MeetPlayer()
-    {
-        App.Controllers.BoosterController.SetAllBoostersEnabled(true);
-        FirstSteps.Watch(Loc.EventBus, locationData.Number);
     }
 
     void AddControllers(EventBus bus)

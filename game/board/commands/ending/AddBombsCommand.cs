@@ -28,6 +28,6 @@ public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixe
             Loc.SpawnAndAddElement(bomb.bombType, point, bomb.color);
             animationsLeft--;
         });
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.ConvertMoves);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.ConvertMoves);
     }
 }

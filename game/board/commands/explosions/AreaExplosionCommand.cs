@@ -27,7 +27,7 @@ public sealed class AreaExplosionCommand : ExplosionCommand
         if (numberOfExplosions <= 0 || IsBombGone) yield break;
 
         Loc.View.GridShaker.Shake();
-        App.Media.PlayBombExplosion(BombExplosionSound.Area);
+        Media.PlayBombExplosion(BombExplosionSound.Area);
         if (bombElement != null) TakeBomb(bombElement);
         if (radius < 2 || numberOfExplosions < 2) Loc.Model.Score.AreaExplosion(point);
         yield return Wait.For(ExplosionExtentions.AreaExplosion(Loc, point, radius, color));

@@ -10,7 +10,7 @@ public sealed class ShowLocationCommand : LocContext, ICommand
     public IEnumerator<Wait> Execute()
     {
         Loc.LocScreen?.AnimateShowPanels();
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.StartLevel);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.StartLevel);
         foreach (var cell in Loc.View.BackCellsGrid.Cells)
         {
             var delay = RandomUtil.RandomFloat(delayMin, delayMax);

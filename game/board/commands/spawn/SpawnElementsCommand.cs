@@ -32,6 +32,6 @@ public sealed class SpawnElementsCommand(List<SpawnData> spawnDatas) : LocContex
         var command = new AnimateSpawnCommand(data, true);
         animatedSpawnCommands.Add(command);
         Loc.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);
-        App.Media.Sfx.PlaySound(App.Media.Config.ElementsSounds.BombCreation);
+        Media.Sfx.PlaySound(Media.Config.ElementsSounds.BombCreation);
     }
 }

@@ -14,7 +14,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, I
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
-            App.Media.MatchSound.Play(Clock.Step);
+            Media.MatchSound.Play(Clock.Step);
             GravityCommand.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }

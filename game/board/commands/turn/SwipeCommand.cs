@@ -13,7 +13,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         if (Loc.State != LocState.Play) yield break;
         ETweener.PauseHintTweeners();
         if (TrySwipeExplossion()) yield break;
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.Swap);
         Loc.View.ActiveShadow.SetTarget(point, true);
         Replace(Ease.InOutCubic, to: OtherPoint);
         AffectNearOnReplace();
@@ -24,7 +24,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
             yield break;
         }
 
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.WrongSwap);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap);
         Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
         Replace(Ease.InOutCubic, to: point);

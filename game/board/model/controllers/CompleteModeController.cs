@@ -109,7 +109,7 @@ public sealed class CompleteModeController : LocController
             element, RandomUtils.GetRandomElement(types), element.Colorizer?.Color ?? 0, ElementType.Null, () => convertAnimationsRunning--);
         Loc.Model.Score.CompleteModeCreate(point);
         MovesLeft.Value--;
-        App.Media.ConvertMovesSound.Play(App.Media.Config.LocationSounds.ConvertMoves, SoundDelay);
+        Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay);
     }
 
     /// <summary>Any piece that can still be changed, which leaves the list; null when there is none.</summary>

@@ -9,12 +9,11 @@ public sealed class HintController : LocController
     readonly List<Action> completeActions = [];
     bool hintIsShowing, hintIsLocked, manualHintActive;
 
-    /// <summary>Seconds of rest before a hint; below 0 when the player wants none.</summary>
-    static float HintTime => App.SaveData.HintTime.Value;
+    static float HintTime => LevelFlow.Current.HintTime;
 
     public bool GetHintEnabled() => HintTime > 0;
 
-    public void SetHintEnabled(bool value) => App.SaveData.HintTime.Value = value ? HintTimeOn : HintTimeOff;
+    public void SetHintEnabled(bool value) => LevelFlow.Current.HintTime = value ? HintTimeOn : HintTimeOff;
 
     /// <summary>A tutorial keeps the usual hints away.</summary>
     public void SetHintIsLocked(bool value) => hintIsLocked = value;

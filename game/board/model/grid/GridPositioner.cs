@@ -11,13 +11,14 @@ public sealed class GridPositioner : LocController
     const float paddingX = 20, paddingY = 295;
 
     Vector2 size, seen;
+    bool hasBanner;
 
     /// <summary>What the camera shows, in world units.</summary>
     public static float CameraXUnitSize => Host.Current.Screen.Size.X;
     public static float CameraYUnitSize => Host.Current.Screen.Size.Y;
 
     /// <summary>The part of the screen that a banner takes from this player.</summary>
-    static int adHeight => AppConfig.BannerHeightPortion > 0 && !App.Models.User.IsPaidUser ? (int)(AppConfig.BannerHeightPortion * CameraYUnitSize) : 0;
+    int adHeight => hasBanner ? (int)(AppConfig.BannerHeightPortion * CameraYUnitSize) : 0;
 
     /// <summary>The board's place, measured in its own units.</summary>
     public Vector2 GetLocalUnitPointPos => Object.Position / Object.Scale;
@@ -31,7 +32,7 @@ public sealed class GridPositioner : LocController
     /// <summary>Puts the middle of the board into the middle of the screen, half a banner higher for who sees one.</summary>
     public void UpdateField()
     {
-        seen = Host.Current.Screen.Size;
+        (seen, hasBanner) = (Host.Current.Screen.Size, LevelFlow.Current.HasBanner);
         var scale = GetScale();
         var corner = (size - Vector2.One) * LocConfig.CellSize * scale * -.5f;
         Align(scale, corner.X, corner.Y + adHeight / 2);
@@ -47,15 +48,9 @@ public sealed class GridPositioner : LocController
 
     public void Align(float scale, float x, float y) => (Object.Scale, Object.Position) = (new(scale), new(x, y));
 
-    public void UpdateForPaidUser(bool paid) => UpdateField();
-
-    /// <summary>The board follows the window's shape.</summary>
+    /// <summary>The board follows the window's shape, and takes the room of a banner that goes.</summary>
     protected override void OnUpdate()
     {
-        if (seen != Host.Current.Screen.Size) UpdateField();
+        if (seen != Host.Current.Screen.Size || hasBanner != LevelFlow.Current.HasBanner) UpdateField();
     }
-
-    protected override void OnEnabled() => App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
-
-    protected override void OnDisabled() => App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
 }

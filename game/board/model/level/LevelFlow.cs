@@ -8,7 +8,19 @@ public class LevelFlow
 {
     public static LevelFlow Current => Host.One<LevelFlow>();
 
+    /// <summary>Seconds of rest before the board shows a move; below 0 when the player wants to see none.</summary>
+    public virtual float HintTime { get; set; } = AppConfig.DEF_HINT_TIME;
+
+    /// <summary>A banner takes a part of the player's screen.</summary>
+    public virtual bool HasBanner => false;
+
+    /// <summary>A player sits down to a level that has just been built; levels without a number are played by machines.</summary>
+    public virtual void MeetPlayer(EventBus bus, int levelNumber) { }
+
     public virtual void StartLevel(LocationData data) { }
+
+    /// <summary>Uses the booster that the player holds on a cell.</summary>
+    public virtual void UseBooster(Point point, BoosterType type) { }
 
     public virtual void Complete(CompleteLevelData data) { }
 

@@ -5,4 +5,6 @@ public abstract class LocContext
 {
     /// <summary>The level being played.</summary>
     protected static Location Loc => App.Location!;
+
+    protected static MediaController Media => App.Media;
 }

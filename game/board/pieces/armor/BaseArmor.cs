@@ -155,9 +155,9 @@ public abstract class BaseArmor : ElementContextBehaviour
         return pause;
     }
 
-    protected static void PlaySound(string clip) => App.Media.Sfx.PlaySound(clip);
+    protected static void PlaySound(string clip) => Media.Sfx.PlaySound(clip);
 
-    protected static ElementsSounds Sounds => App.Media.Config.ElementsSounds;
+    protected static ElementsSounds Sounds => Media.Config.ElementsSounds;
 
     /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
     static bool HitOnce(ref bool wasHit, bool once, bool subordinateHit)

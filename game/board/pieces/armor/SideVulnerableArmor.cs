@@ -31,13 +31,13 @@ public sealed class SideVulnerableArmor : BaseArmor
             if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
             pause?.IsCompleted = true;
         }).Pose(Element, vanishes: false);
-        App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit);
+        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit);
         return --Hp == 0;
     }
 
     void Leave(ElementType origin)
     {
-        App.Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
+        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
         DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point);
         DestroySelf(origin);
         GravityCommand.FillGaps();

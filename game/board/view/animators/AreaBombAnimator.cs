@@ -5,7 +5,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
 {
     Emitter? steam;
 
-    static string Sound => App.Media.Config.ElementsSounds.AreaBombActivated;
+    static string Sound => Media.Config.ElementsSounds.AreaBombActivated;
 
     /// <summary>The bomb has gone off and waits for its next blast.</summary>
     public bool IsActivated { get; private set; }
@@ -14,7 +14,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     {
         if (IsActivated) return;
         IsActivated = true;
-        App.Media.Sfx.PlaySound(Sound, loop: true);
+        Media.Sfx.PlaySound(Sound, loop: true);
         steam ??= MakeSteam();
         steam.Order = SortingHelper.GetSortingOrder(Element.Point.Layer, 1);
         steam.Play();
@@ -24,7 +24,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     {
         if (!IsActivated) return;
         IsActivated = false;
-        App.Media.Sfx.StopSound(Sound);
+        Media.Sfx.StopSound(Sound);
         steam!.Stop();
     }
 

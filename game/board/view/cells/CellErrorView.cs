@@ -11,7 +11,7 @@ public sealed class CellErrorView : LocContextBehaviour
     public void Refuse(Point point)
     {
         ShowView(point);
-        App.Media.Sfx.PlaySound(App.Media.Config.BoostersSounds.CantUseBooster);
+        Media.Sfx.PlaySound(Media.Config.BoostersSounds.CantUseBooster);
     }
 
     public void ShowView(Point point)

@@ -87,7 +87,7 @@ public class BaseAnimationMover : LocContextBehaviour
         var now = Object.Host.Clock.Time;
         if (now - lastMoveToGoalSound < MinMoveToGoalSoundPause) return;
         lastMoveToGoalSound = now;
-        App.Media.PlayFlyToTask();
+        Media.PlayFlyToTask();
     }
 
     protected override void OnCreated()

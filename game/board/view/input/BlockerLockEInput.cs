@@ -31,7 +31,7 @@ public sealed class BlockerLockEInput : EInput
     {
         if (animPlayed || Element.Type == ElementType.ElementsBasketBlocker || Element.Armor is not { Hp: >= 0 and var hp }) return;
         animPlayed = true;
-        App.Media.Sfx.PlaySound(App.Media.Config.ElementsSounds.LockerShake);
+        Media.Sfx.PlaySound(Media.Config.ElementsSounds.LockerShake);
         DragonBonesAnimator.Instance.ShowBlockerLockClick(Element.Point, hp, () => animPlayed = false).Pose(Element);
     }
 }

@@ -74,7 +74,7 @@ public class EInput : ElementContextBehaviour
         Loc.View.CellErrorView.HideView();
         if (CanUseBooster)
         {
-            App.Controllers.BoosterController.UseBooster(Element.Point, Loc.Model.SelectedBooster);
+            LevelFlow.Current.UseBooster(Element.Point, Loc.Model.SelectedBooster);
             PlayBoosterSound();
         }
         else Loc.View.CellErrorView.Refuse(Element.Point);
@@ -126,7 +126,7 @@ public class EInput : ElementContextBehaviour
 
     static void PlayBoosterSound()
     {
-        var sounds = App.Media.Config.BoostersSounds;
+        var sounds = Media.Config.BoostersSounds;
         var clip = Loc.Model.SelectedBooster switch
         {
             BoosterType.HummerBooster => sounds.HummerBooster,
@@ -134,7 +134,7 @@ public class EInput : ElementContextBehaviour
             BoosterType.ColorBooster => sounds.ColorBooster,
             _ => null,
         };
-        if (clip != null) App.Media.Sfx.PlaySound(clip);
+        if (clip != null) Media.Sfx.PlaySound(clip);
     }
 
     /// <summary>The player could move the piece now, were there a place for it.</summary>

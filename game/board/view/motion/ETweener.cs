@@ -232,7 +232,7 @@ public sealed class ETweener : ElementContextBehaviour
             if (way[i + 1].Position - way[i].Position == step) steps++;
         var depth = step * (LocConfig.CellSize * BASE_BOUNCE_DISTANCE * MathF.Pow(steps, .25f));
         var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
-        App.Media.FallDownSound.Play(SoundGap);
+        Media.FallDownSound.Play(SoundGap);
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat)).Then(onBounceComplete);
     }
 

@@ -88,6 +88,7 @@ public sealed class TouchTests : IDisposable
     [InlineData(BoosterType.ColorBooster, 5, 1, false)]
     public void An_armed_booster_works_or_shows_where_it_can_not(BoosterType booster, int x, int y, bool works)
     {
+        board.Test.Host.Provide<LevelFlow>(App.Controllers.Locations);
         Level.View.BackCellsGrid.Lay();
         Level.Model.SelectedBooster = booster;
         Level.StartUseBooster();

@@ -7,7 +7,7 @@ public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         var bomb = movedElement;
         Remove(waitingElement, ElementType.AreaBomb);
         Loc.Grid.Exchange(bomb.Point, matchPoint);

@@ -26,7 +26,7 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        var sounds = App.Media.Config.GyperReactionsSounds;
+        var sounds = Media.Config.GyperReactionsSounds;
         colorElement.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 2);
         yield return Wait.For(Meet(otherType == ElementType.FlyBomb ? sounds.FlyBombGyperReaction : sounds.BombBombGyperReaction));
         Remove(colorElement, otherType);

@@ -16,7 +16,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         Remove(areaElement, ElementType.Empty);
         var direction = directedElement.Direction;
         var isCreated = false;
@@ -25,7 +25,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         while (!isCreated) yield return Wait.EndOfStep;
         Loc.View.GridShaker.Shake();
         directedElement.Armor!.Hit(ElementType.AreaBomb, HitType.UndetectableKill, matchPoint);
-        App.Media.PlayBombExplosion(BombExplosionSound.Line);
+        Media.PlayBombExplosion(BombExplosionSound.Line);
         yield return Wait.For(ExplosionExtentions.Together(ClearLines(direction)));
     }
 

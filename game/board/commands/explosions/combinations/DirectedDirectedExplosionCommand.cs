@@ -7,7 +7,7 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         var type = movedElement.Type;
         Remove(movedElement, waitingElement.Type);
         Remove(waitingElement, type);
@@ -15,7 +15,7 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
         DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
         AddScore(GyperExplosionType.DIRECTION_DIRECTION);
         Loc.View.GridShaker.Shake();
-        App.Media.PlayBombExplosion(BombExplosionSound.Line);
+        Media.PlayBombExplosion(BombExplosionSound.Line);
 
         var hittedElements = new HashSet<Element>();
         yield return Wait.For(ExplosionExtentions.Together(

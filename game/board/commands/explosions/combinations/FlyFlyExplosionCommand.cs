@@ -7,7 +7,7 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyFlyGyperReaction));
+        yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.FlyFlyGyperReaction));
         Remove(movedElement, ElementType.FlyBomb);
         Remove(waitingElement, ElementType.FlyBomb);
         List<FlyPartExplosionCommand>? explosions = null;

@@ -15,7 +15,7 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
 
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.For(Meet(App.Media.Config.GyperReactionsSounds.FlyBombGyperReaction));
+        yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.FlyBombGyperReaction));
         var type = movedElement.Type;
         Remove(movedElement, waitingElement.Type);
         Remove(waitingElement, type);

@@ -21,7 +21,7 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     protected IEnumerator<Wait> Meet(string clip)
     {
         Loc.Model.Progress.TotalExecutedGyperReactions.Increment(this);
-        App.Media.Sfx.PlaySound(clip);
+        Media.Sfx.PlaySound(clip);
         movedElement.Tweener.MoveTo(matchTweenDuratiopn, matchPoint, Ease.Linear);
         yield return Wait.Seconds(matchTweenDuratiopn);
     }

@@ -39,7 +39,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
             flyBombMover.Complete();
             yield break;
         }
-        App.Media.PlayFlyBombFly();
+        Media.PlayFlyBombFly();
         var flight = flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector());
         while (!flight.IsOver) yield return Wait.EndOfStep;
         flyBombMover.Complete();
@@ -50,7 +50,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     void WarmUp()
     {
         DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object.Position -= Delta;
-        App.Media.PlayFlyBombActivation();
+        Media.PlayFlyBombActivation();
     }
 
     void OnWarmupFinished()
@@ -66,7 +66,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     {
         Loc.Grid.Hit(targetPoint, ElementType.FlyBomb, HitType.Dirrect, startPoint, true);
         DragonBonesAnimator.Instance.ShowFlyBombHit(targetPoint);
-        App.Media.PlayBombExplosion(BombExplosionSound.Fly);
+        Media.PlayBombExplosion(BombExplosionSound.Fly);
         yield return Wait.Seconds(LocConfig.StepTime * .65f);
         GravityCommand.FillGaps();
     }

@@ -1,5 +1,3 @@
-namespace Loc.Commands.Builders;
-
 /// <summary>Notes how far a new player has come: the first move that he makes at all, and the first one in the first level.</summary>
 static class FirstSteps
 {
