@@ -10,4 +10,5 @@ public sealed class AppSoundsConfig
     public LocationSounds LocationSounds { get; } = new();
     public LevelUpSounds LevelUpSounds { get; } = new();
     public LuckyBoxSounds LuckyBoxSounds { get; } = new();
+    public CompetitionSounds CompetitionSounds { get; } = new();
 }

@@ -15,10 +15,14 @@ public sealed class ElementsSounds : SoundSet
     public string LockerShake => Clip();
     public string MovableBlockerCrash => Clip();
     public string SimpleBlockerCrash => Clip();
+    public string SpreadingBlockerCrash => Clip();
+    public string AlternativeSpreadingBlockerCrash => Clip();
+    public string GainerBlockerCrash => Clip();
     public string LighterActivation => Clip();
     public string DropDownCollect => Clip();
     public string JellyCrash => Clip();
     public string SpinShooterExplosion => Clip();
+    public string StaticSpinShooterHit => Clip();
     public string WakeUpBlockerHit => Clip();
     public string WakeUpBlockerActivation => Clip();
     public string SideVulnerableHit => Clip();

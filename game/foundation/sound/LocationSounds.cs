@@ -14,6 +14,11 @@ public sealed class LocationSounds : SoundSet
     public string ComplementYummy => Clip();
     public string ConvertMoves => Clip();
     public string AddMoves => Clip();
+    public string LastMoves => Clip();
+    public string ScoreStar1 => Clip();
+    public string ScoreStar2 => Clip();
+    public string ScoreStar3 => Clip();
+    public string PickUp => Clip();
     public string Swap => Clip();
     public string WrongSwap => Clip();
     public string TaskCompleted => Clip();
@@ -24,5 +29,5 @@ public sealed class LocationSounds : SoundSet
     public IReadOnlyList<string> FallDownList { get; } = Clips(nameof(FallDownList), 5);
 
     /// <summary>The matches of a cascade, each a step higher than the one before.</summary>
-    public IReadOnlyList<string> MatchesList { get; } = Clips(nameof(MatchesList), 8);
+    public IReadOnlyList<string> MatchesList { get; } = Clips(nameof(MatchesList), 16);
 }
