@@ -85,6 +85,13 @@ public abstract class Element : LocContextBehaviour
         Object.IsOn = false;
     }
 
+    /// <summary>Leaves the board unseen and uncounted: no hit, no goal, no score.</summary>
+    public void TakeOff()
+    {
+        Loc.Grid[Point] = null;
+        Destroy();
+    }
+
     public void OnRemove()
     {
         Point = Nowhere;

@@ -11,6 +11,7 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
         DefaultBaskets.Fix(config, level);
         Loc.View.GridPositioner.Initialize(config.SizeX, config.SizeY);
         Loc.Grid = new(config.SizeX, config.SizeY);
+        Loc.Model.GridTimeTable = new(new(config.SizeX, config.SizeY));
         for (var x = 0; x < config.SizeX; x++)
             for (var y = 0; y < config.SizeY; y++)
                 InitCell(x, y, config.GetByGamePos(new(x, y)));
@@ -50,50 +51,23 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
             return;
         }
         var color = data.Color < ColorsConfigData.Count ? data.Color : 0;
-        var element = Add(point, type, color, direction, data.ComplexElementType);
+        Clear(point);
+        var element = Loc.SpawnWhole(type, point, color, direction, data.ComplexElementType, data.Hp);
         if (element.Forcer is { } forcer) forcer.ChangeDirection(data.Gravity);
-        if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
-        if (data.Hp != 0) element.Armor?.Initialize(data.Hp);
         if (element.Colorizer is { } colorizer) colorizer.IsFixedColor = !data.IsRandomColor;
-        if (element.Sizer is { } sizer) SpawnSubordinates(element, sizer.Size);
         if (data.IsRandomColor) randomColorElements.Add(element);
     }
 
     static bool CanSpawn(ElementType type) => type != ElementType.Null && Loc.Model.Config.Paths.ElementPaths.ContainsKey(type);
 
-    /// <summary>A large piece takes the cells to the right of its own and below; a hit on one of them is a hit on it.</summary>
-    static void SpawnSubordinates(Element element, Point size)
+    static void Add(Point point, ElementType type)
     {
-        var anchor = element.Point;
-        for (var x = 0; x < size.X; x++)
-            for (var y = 0; y < size.Y; y++)
-            {
-                var point = (anchor + new Point(x, -y)).ToLayer(anchor.Layer);
-                if (point == anchor || !Loc.Grid.IsOnField(point)) continue;
-                var part = Add(point, ElementType.BaseSubordinate);
-                Follow(part.Armor as SubordinateArmor, element.Armor);
-                element.Coordinator?.AddPoint(point);
-            }
-    }
-
-    static void Follow(SubordinateArmor? part, BaseArmor? whole)
-    {
-        if (part == null || whole == null) return;
-        part.CoordinatorArmor = whole;
-        (part.OneWaveHitOnStep, part.OneDirectHitOnStep, part.BlockHit) = (whole.OneWaveHitOnStep, whole.OneDirectHitOnStep, whole.BlockHit);
+        Clear(point);
+        Loc.SpawnAndAddElement(type, point, 0);
     }
 
     /// <summary>What the description has put there before has to go.</summary>
-    static Element Add(
-        Point point, ElementType type, int color = 0, Directions direction = Directions.Up, ComplexElementType size = ComplexElementType.NULL)
-    {
-        if (Loc.Grid[point] is { } other)
-        {
-            Loc.Grid[point] = null;
-            other.Destroy();
-        }
-        return Loc.SpawnAndAddElement(type, point, color, false, direction, size);
-    }
+    static void Clear(Point point) => Loc.Grid[point]?.TakeOff();
 
     static void SpawnDecorations(Point point, ElementType type)
     {

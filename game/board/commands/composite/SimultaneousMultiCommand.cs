@@ -1,16 +1,20 @@
 namespace Loc.Commands;
 
-/// <summary>Starts its commands a moment apart, and ends when those of them that report their end have done so.</summary>
+/// <summary>Starts its commands a moment apart, and ends when all of them have ended, be it by a fault.</summary>
 public sealed class SimultaneousMultiCommand(List<ICommand> commands, float pause, float startPause) : LocContext, IAsyncCommand
 {
     public bool IsCompleted { get; private set; }
 
     public IEnumerator<Wait> Execute()
     {
-        if (commands.Count == 0) yield break;
-        yield return Wait.Seconds(startPause);
-        yield return Wait.For(StaticAnimator.PlaySimultaniously(commands.ConvertAll(command => command.Execute()), pause));
-        while (!commands.TrueForAll(command => command is not IAsyncCommand { IsCompleted: false })) yield return Wait.EndOfStep;
+        if (commands.Count > 0) yield return Wait.Seconds(startPause);
+        var running = new List<Routine>(commands.Count);
+        foreach (var command in commands)
+        {
+            if (running.Count > 0) yield return Wait.Seconds(pause);
+            running.Add(StaticAnimator.Instance.Run(command.Execute()));
+        }
+        foreach (var routine in running) yield return Wait.For(routine);
         IsCompleted = true;
     }
 }

@@ -25,9 +25,26 @@ static class LevelConfigCheck
         foreach (var cell in grid.Cells) MendCell(cell, ref mended);
         MendSpawns(config.SpawnTypes, ref mended);
         MendGoals(config, ref mended);
+        MendChance(config);
         config.Score.BaseScore = Within(config.Score.BaseScore, 1, LargestScore, ref mended);
         if (mended > 0) Log.Warning($"A level description had {mended} wrong entries.");
     }
+
+    /// <summary>What a level asks for by its colour must come, and stay what it is, in every game.</summary>
+    static void MendChance(LevelConfigData config)
+    {
+        if (!config.Colors.Randomize || !NamesColor(config)) return;
+        config.Colors.Randomize = false;
+        Log.Warning("A level names colours, so these are no longer drawn anew for each game.");
+    }
+
+    static bool NamesColor(LevelConfigData config) =>
+        config.Goals.Tasks.Exists(static task => task.Element == ElementType.Simple)
+        || config.Grid.Cells.Exists(static cell => cell.Layers.Values.Any(static data => !data.IsRandomColor && IsColored(data.Element)));
+
+    static bool IsColored(ElementType type) => type is
+        ElementType.Simple or ElementType.RowBomb or ElementType.ColumnBomb or ElementType.AreaBomb or ElementType.FlyBomb
+        or ElementType.SpinShooter or ElementType.Form;
 
     /// <summary>With fewer colours the cascades would never end.</summary>
     static void MendColors(ColorsConfigData colors, ref int mended)
@@ -99,7 +116,11 @@ static class LevelConfigCheck
     static void MendGoals(LevelConfigData config, ref int mended)
     {
         var goals = config.Goals;
-        goals.Completion = Known(goals.Completion, ref mended);
+        if (goals.Completion != CompletionType.TurnBased)
+        {
+            goals.Completion = CompletionType.TurnBased;
+            Log.Warning("A level was limited by time, which would never have run out: it is limited by moves now.");
+        }
         goals.Moves = Within(goals.Moves, 1, MostMoves, ref mended);
         mended += goals.Tasks.RemoveAll(static task =>
             task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= ColorsConfigData.Count);

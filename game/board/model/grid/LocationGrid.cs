@@ -108,14 +108,6 @@ public sealed class LocationGrid(int sizeX, int sizeY)
         return found;
     }
 
-    /// <summary>False while a form stands beside a piece of its own colour.</summary>
-    public bool IsStable()
-    {
-        foreach (var element in items)
-            if (element is { Type: ElementType.Form, Colorizer: { } form } && HasNeighbourOfColor(element.Point, form.Color)) return false;
-        return true;
-    }
-
     /// <summary>The stops of the level's fall paths, on the given layer.</summary>
     public GridEnumerable GetEnumerable(Layer layer) => new(App.Location!.GridNavigation, layer);
 
@@ -124,13 +116,6 @@ public sealed class LocationGrid(int sizeX, int sizeY)
     {
         var board = App.Location!.View.GridPositioner;
         return (board.Object.ToWorld(point.ToVector()), board.GetScale() * LocConfig.CellSize);
-    }
-
-    bool HasNeighbourOfColor(Point point, int color)
-    {
-        foreach (var direction in DirectionsConfig.Directions)
-            if (point + direction is var beside && Exist(beside) && this[beside]?.Colorizer?.Color == color) return true;
-        return false;
     }
 
     int IndexOf(int x, int y, Layer layer)

@@ -1,3 +1,5 @@
+using Loc.View.Elements.Controllers.Armor;
+
 namespace Loc.Core.History;
 
 /// <summary>Records the lower layers of the fall paths' cells, and puts them back.</summary>
@@ -17,31 +19,30 @@ public static class HistoryExtentions
     }
 
     public static HistoryElement Save(this Element element) =>
-        new(element.Type, element.Point, element.Armor?.InitialHp ?? 0, element.Armor?.Hp ?? 0, element.Colorizer?.Color ?? 0);
+        new(element.Type, element.Point, element.Armor?.InitialHp ?? 0, element.Armor?.Hp ?? 0, element.Colorizer?.Color ?? 0)
+        {
+            Direction = element.Directioner?.Direction ?? Directions.Up,
+            Size = element.Sizer?.ComplexElementType ?? ComplexElementType.NULL,
+            IsLit = element.Armor is TriggerArmor { IsTriggered: true },
+        };
 
-    /// <summary>Going back is no play: what is removed on the way counts for no goal and brings no score.</summary>
-    public static void Read(this Location location, HistoryLocation saved)
-    {
-        var score = location.Model.Score.Data.Value;
-        location.Model.Progress.KeepTotals(() => location.Grid.Read(saved.Grid));
-        location.Model.Score.Data.Value = score;
-    }
+    public static void Read(this Location location, HistoryLocation saved) => location.Grid.Read(saved.Grid);
 
+    /// <summary>Going back is no play: nothing is hit on the way, so nothing wakes up, fires or counts.</summary>
     public static void Read(this LocationGrid grid, List<HistoryElement> saved)
     {
         foreach (var layer in layers)
             foreach (var point in grid.GetEnumerable(layer))
-                grid[point]?.Armor?.Hit(ElementType.Null, HitType.ForceKill);
+                grid[point]?.TakeOff();
         foreach (var element in saved) App.Location!.Read(element);
     }
 
-    /// <summary>A piece that could not be removed, because something holds it, stays what it is.</summary>
+    /// <summary>The cells of a large piece come back with the piece itself.</summary>
     public static void Read(this Location location, HistoryElement saved)
     {
-        if (location.Grid.Contains(saved.Point)) return;
-        var element = location.SpawnAndAddElement(saved.Type, saved.Point, saved.Color);
-        if (element.Armor is not { } armor) return;
-        armor.Initialize(saved.MaxHp);
-        armor.Hp = saved.Hp;
+        if (saved.Type == ElementType.BaseSubordinate) return;
+        var element = location.SpawnWhole(saved.Type, saved.Point, saved.Color, saved.Direction, saved.Size, saved.MaxHp);
+        element.Armor?.Hp = saved.Hp;
+        if (saved.IsLit) (element.Armor as TriggerArmor)?.StayLit();
     }
 }

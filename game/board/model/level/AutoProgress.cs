@@ -10,15 +10,4 @@ public sealed class AutoProgress<T> where T : notnull
     public int Total(T key) => data.GetValueOrDefault(key);
 
     public void Clear() => data.Clear();
-
-    /// <summary>Returns an action that sets all counters back to where they stand now.</summary>
-    public Action Keep()
-    {
-        var kept = data.ToArray();
-        return () =>
-        {
-            data.Clear();
-            foreach (var (key, count) in kept) data[key] = count;
-        };
-    }
 }

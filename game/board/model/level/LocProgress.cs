@@ -29,13 +29,5 @@ public sealed class LocProgress
     /// <summary>The boosters used, in order.</summary>
     public List<BoosterUsedData> totalUsedBoosters { get; } = [];
 
-    /// <summary>Makes a change to the board that is no play, so that nothing of it is counted.</summary>
-    public void KeepTotals(Action change)
-    {
-        var putBack = Cycle.TotalShootedElements.Keep() + TotalDestroyedColors.Keep() + TotalDestroyedElements.Keep() + TotalTriggeredElements.Keep();
-        change();
-        putBack();
-    }
-
     public void OnBoosterUsed(BoosterType type) => totalUsedBoosters.Add(new(type, TurnsSpent.Value));
 }

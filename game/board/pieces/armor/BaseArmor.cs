@@ -8,6 +8,9 @@ public abstract class BaseArmor : ElementContextBehaviour
     bool wasWaveHitOnStep;
     bool wasDirectHitOnStep;
 
+    /// <summary>The hit points of a piece of this kind, as long as the level asks for no others.</summary>
+    int? usualHp;
+
     /// <summary>Raised for every piece removed in this game, with its colour, or -1.</summary>
     public static event Action<ElementType, int>? OnDestroyElement
     {
@@ -15,7 +18,7 @@ public abstract class BaseArmor : ElementContextBehaviour
         remove => Host.One<Witnesses>().OnDestroyElement -= value;
     }
 
-    /// <summary>The hit points with which every placement begins.</summary>
+    /// <summary>The hit points with which this piece began.</summary>
     public int InitialHp { get; set; }
 
     public int Hp
@@ -129,7 +132,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     {
         Added = true;
         IsDestroyed = false;
-        Hp = InitialHp;
+        Hp = InitialHp = usualHp ??= InitialHp;
         wasWaveHitOnStep = wasDirectHitOnStep = false;
     }
 

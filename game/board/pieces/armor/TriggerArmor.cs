@@ -12,6 +12,14 @@ public sealed class TriggerArmor : BaseArmor
         Element.Renderer.ShowSprite(0);
     }
 
+    /// <summary>The light was switched on before.</summary>
+    public void StayLit()
+    {
+        IsTriggered = true;
+        Element.Renderer.ShowSprite(1);
+        Shine();
+    }
+
     protected override bool Dirrect(ElementType origin, Point? startPoint) => Trigger(origin);
 
     protected override bool Wave(ElementType origin, Point? startPoint) => Trigger(origin);

@@ -34,6 +34,18 @@ public static class SpawnExtentions
         return element;
     }
 
+    /// <summary>A piece as a level or a record describes it: turned, with its own hit points, and in all the cells that it takes.</summary>
+    /// <param name="hp">0 for those that are usual for its kind.</param>
+    public static Element SpawnWhole(
+        this Location loc, ElementType type, Point point, int color, Directions direction, ComplexElementType size, int hp)
+    {
+        var element = loc.SpawnAndAddElement(type, point, color, false, direction, size);
+        if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
+        if (hp != 0) element.Armor?.Initialize(hp);
+        if (element.Sizer is { } sizer) loc.SpawnSubordinates(element, sizer.Size);
+        return element;
+    }
+
     /// <summary>Puts a new piece into a cell, in the place of what is there.</summary>
     public static Element ConvertCell(this Location loc, Point point, ElementType typeToConvert, int color) =>
         loc.Grid[point] is { } element
@@ -71,6 +83,29 @@ public static class SpawnExtentions
         var bullet = loc.View.ElementsPool.GetObject<T>(loc.Model.Config.Paths.BulletPaths[type])!;
         bullet.Object.Position = p.ToVector();
         return bullet;
+    }
+
+    /// <summary>A large piece takes the cells to the right of its own and below; a hit on one of them is a hit on it.</summary>
+    static void SpawnSubordinates(this Location loc, Element element, Point size)
+    {
+        var anchor = element.Point;
+        for (var x = 0; x < size.X; x++)
+            for (var y = 0; y < size.Y; y++)
+            {
+                var point = (anchor + new Point(x, -y)).ToLayer(anchor.Layer);
+                if (point == anchor || !loc.Grid.IsOnField(point)) continue;
+                loc.Grid[point]?.TakeOff();
+                var part = loc.SpawnAndAddElement(ElementType.BaseSubordinate, point, 0);
+                Follow(part.Armor as SubordinateArmor, element.Armor);
+                element.Coordinator?.AddPoint(point);
+            }
+    }
+
+    static void Follow(SubordinateArmor? part, BaseArmor? whole)
+    {
+        if (part == null || whole == null) return;
+        part.CoordinatorArmor = whole;
+        (part.OneWaveHitOnStep, part.OneDirectHitOnStep, part.BlockHit) = (whole.OneWaveHitOnStep, whole.OneDirectHitOnStep, whole.BlockHit);
     }
 
     static void Remove(Element element, ElementType origin) =>

@@ -22,8 +22,9 @@ public sealed class MatchCore : LocContext
     /// <summary>Rearranges the pieces; false when no arrangement with a move was found.</summary>
     public bool Shuffle() => shuffler.Shuffle();
 
-    public bool IsGridStable() => Loc.Grid.IsStable();
-
-    /// <summary>True when the player can move and nothing would go off by itself.</summary>
-    public bool IsGridCorrectToStart() => !matcher.HasMatches() && IsGridStable() && FindHint() != null;
+    /// <summary>
+    /// True when the player can move and no match stands ready. A mould may still stand beside its colour: it takes that in afterwards, and
+    /// where there are many of them no arrangement would be without.
+    /// </summary>
+    public bool IsGridCorrectToStart() => !matcher.HasMatches() && FindHint() != null;
 }

@@ -66,11 +66,12 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
         for (var i = pieces.Count - 1; i >= 0; i--) DrawPiece(brush, pieces[i].Type, pieces[i].Color, i == 0 ? pose : pose with { Position = -pose.Position });
     }
 
-    /// <summary>The piece's object may serve another piece by now.</summary>
+    /// <summary>The piece's object may serve another piece by now. What would play for ever ends with its piece.</summary>
     void SetPose()
     {
         if (posed == null) return;
-        if (!posed.Exists() || posed.Placement != placement) LetGo();
+        if (Loops && !(posed.Exists() && posed.Object.IsOn && posed.Placement == placement)) StopAnimation();
+        else if (!posed.Exists() || posed.Placement != placement) LetGo();
         else posed.Object.Pose = isCovered ? Unseen : Frame < File.Poses.Count ? File.Poses[Frame] : vanishes ? Unseen : Engine.Pose.None;
     }
 

@@ -9,7 +9,7 @@ public class DragonBonesAnimation : Drawable
     readonly List<Action<string>> frameListeners = [];
     Action? completed;
     AnimationFile? file;
-    bool isPlaying, loops;
+    bool isPlaying;
 
     public required EffectClip Clip { get; init; }
 
@@ -21,6 +21,9 @@ public class DragonBonesAnimation : Drawable
 
     public int SortingOrder { get => Order; set => Order = value; }
 
+    /// <summary>Plays until it is stopped.</summary>
+    protected bool Loops { get; private set; }
+
     /// <summary>The frame that is seen now.</summary>
     protected int Frame { get; private set; }
 
@@ -29,7 +32,7 @@ public class DragonBonesAnimation : Drawable
     public void ShowAnimation(Point point, bool loop = false, Action? action = null)
     {
         (Object.Position, Object.Rotation, Object.Scale) = (point.ToVector(), 0, Vector2.One);
-        (Frame, isPlaying, loops, completed, HideOnComplete) = (0, true, loop, action, true);
+        (Frame, isPlaying, Loops, completed, HideOnComplete) = (0, true, loop, action, true);
     }
 
     public void StopAnimation() => Object.IsOn = false;
@@ -47,9 +50,9 @@ public class DragonBonesAnimation : Drawable
         if (!isPlaying || Object.Host.Clock.Delta == 0) return;
         Frame++;
         if (Clip.Event is { } name && Frame == Clip.EventFrame) Tell(name);
-        if (Frame == Clip.Done && !loops) Report();
+        if (Frame == Clip.Done && !Loops) Report();
         if (Frame < Clip.Frames) return;
-        if (loops) Frame = 0;
+        if (Loops) Frame = 0;
         else End();
     }
 

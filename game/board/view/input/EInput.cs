@@ -12,9 +12,6 @@ public class EInput : ElementContextBehaviour
     SwipeListener swipe = null!;
     Grip? grip;
 
-    /// <summary>A turn that began with a successful swap is running.</summary>
-    bool cycleStarted;
-
     /// <summary>False for a piece that can't be swapped.</summary>
     public bool swipeEnabled { get; set; } = true;
 
@@ -63,21 +60,25 @@ public class EInput : ElementContextBehaviour
 
     public void SelectThisElement()
     {
-        if (!IsEnabled || cycleStarted || Loc.State != LocState.Play) return;
+        if (!IsLoose) return;
         Loc.View.SelectorView.SetPosition(Element);
         Loc.View.SelectorView.IsActive = true;
     }
 
+    /// <summary>Whoever takes up a booster uses it once: while its show comes to an end, the board is still dark and further clicks mean nothing.</summary>
     public void TryUseBooster()
     {
-        if (Loc.Queue.IsQueueBusy()) return;
+        var booster = Loc.Model.SelectedBooster;
+        if (booster == BoosterType.None || Loc.Queue.IsQueueBusy()) return;
         Loc.View.CellErrorView.HideView();
-        if (CanUseBooster)
+        if (!CanUseBooster)
         {
-            LevelFlow.Current.UseBooster(Element.Point, Loc.Model.SelectedBooster);
-            PlayBoosterSound();
+            Loc.View.CellErrorView.Refuse(Element.Point);
+            return;
         }
-        else Loc.View.CellErrorView.Refuse(Element.Point);
+        Loc.Model.SelectedBooster = BoosterType.None;
+        LevelFlow.Current.UseBooster(Element.Point, booster);
+        PlaySound(booster);
     }
 
     /// <summary>A cell of a larger piece leaves the answer to the piece as a whole.</summary>
@@ -106,10 +107,6 @@ public class EInput : ElementContextBehaviour
         grip?.Drop();
     }
 
-    public override void OnCycleStart(bool success) => cycleStarted |= success;
-
-    public override void OnCycleEnd() => cycleStarted = false;
-
     protected override void OnCreated()
     {
         swipe = Object.Add<SwipeListener>();
@@ -124,10 +121,10 @@ public class EInput : ElementContextBehaviour
 
     protected virtual void OnSwipeAction() { }
 
-    static void PlayBoosterSound()
+    static void PlaySound(BoosterType booster)
     {
         var sounds = Media.Config.BoostersSounds;
-        var clip = Loc.Model.SelectedBooster switch
+        var clip = booster switch
         {
             BoosterType.HummerBooster => sounds.HummerBooster,
             BoosterType.BombBooster => sounds.BombBooster,

@@ -1,6 +1,10 @@
+using Loc.View.Elements.Controllers.Armor;
+
 namespace Loc.View.Elements;
 
-/// <summary>A piece that stands fast: only the hammer and the bomb touch it.</summary>
+/// <summary>
+/// A piece that stands fast: only the bomb touches it, which works around it too, and the hammer where a blow does something.
+/// </summary>
 public sealed class StaticEInput : EInput
 {
     protected override void OnCreated()
@@ -9,5 +13,6 @@ public sealed class StaticEInput : EInput
         swipeEnabled = false;
     }
 
-    public override bool AcceptBooster(BoosterType booster) => booster is BoosterType.HummerBooster or BoosterType.BombBooster;
+    public override bool AcceptBooster(BoosterType booster) =>
+        booster == BoosterType.BombBooster || booster == BoosterType.HummerBooster && Element.Armor is not StaticArmor;
 }

@@ -57,6 +57,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Puts the piece on its cell at once.</summary>
     public void ApplyPosition()
     {
+        StopBounce();
         Object.Position = Element.Point.ToVector();
         IntermidiatePosition = Element.Point;
         Settle();

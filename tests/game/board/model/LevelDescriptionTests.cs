@@ -50,6 +50,23 @@ public sealed class LevelDescriptionTests
         Assert.Contains(test.Log, entry => entry.Kind == LogKind.Error);
     }
 
+    [Theory]
+    [InlineData("goal", false)]
+    [InlineData("piece", false)]
+    [InlineData("nothing", true)]
+    public void Colours_are_drawn_anew_only_where_nothing_names_one_and_only_moves_limit_a_level(string named, bool drawn)
+    {
+        using var test = new TestHost();
+        var config = LevelConfigText.GetDefaultLevel();
+        config.Goals.Tasks.Clear();
+        config.Goals.Tasks.Add(named == "goal" ? new() { Color = 6, Count = 10 } : new() { Element = ElementType.AreaBomb });
+        if (named == "piece") config.Grid[2, 1].SetLayerData(Layer.Match, new() { Element = ElementType.Form, Color = 6 });
+        (config.Colors.Randomize, config.Goals.Completion) = (true, CompletionType.Timed);
+        var read = LevelConfigText.Read(LevelConfigText.Write(config));
+        Assert.Equal((drawn, CompletionType.TurnBased), (read.Colors.Randomize, read.Goals.Completion));
+        Assert.Contains(test.Log, entry => entry.Text.Contains("limited by time"));
+    }
+
     [Fact]
     public void Whatever_the_damage_the_level_can_be_played_to_its_end()
     {

@@ -36,6 +36,16 @@ public sealed class StepQueueTests
         Assert.Equal("end.", order[^1]);
     }
 
+    [Fact]
+    public void A_volley_goes_on_without_a_member_that_fails()
+    {
+        using var level = new BareLevel(expectsExceptions: true);
+        level.Level.Queue.ExecuteSimultaniously(
+            new SimultaneousMultiCommand([new Broken(false), new Work("shot", order)], .1f, 0), StepQueuePriority.Automatch);
+        level.Test.Until(() => !level.Level.Queue.IsQueueBusy());
+        Assert.Equal("shot.", order[^1]);
+    }
+
     [Theory]
     [InlineData(true, false)]
     [InlineData(true, true)]

@@ -1,3 +1,5 @@
+using Loc.View.Elements.Controllers.Armor;
+
 namespace Tests.Board;
 
 public sealed class UndoTests
@@ -21,5 +23,28 @@ public sealed class UndoTests
         board.Level.Flow.UndoRedo.Redo();
         board.ShouldShow(after);
         Assert.Equal((destroyed, score), (board.Progress.TotalDestroyedColors.Total(0), board.Level.Model.Score.Data.Value));
+    }
+
+    /// <summary>Sleepers sleep on, shooters don't fire, a basket keeps all its cells, and lamps are lit or dark as they were.</summary>
+    [Fact]
+    public void Whatever_stood_on_the_board_comes_back_as_it_was()
+    {
+        const string Strange = """
+            W2 E3 e r%
+            L  e  e C2
+            L  r  g S3
+            """;
+        using var board = PlayedBoard.From(Strange);
+        board.Hit(0, 0);
+        board.Level.EventBus.EndCycle();
+        board.Level.EventBus.EndCycle();
+        var (before, facing) = (board.ToString(), board[3, 2]!.Directioner!.Direction);
+        board.Level.Flow.UndoRedo.Undo();
+        board.Settle();
+        Assert.Equal(before, board.ToString());
+        Assert.Equal([true, false], [.. new[] { 0, 1 }.Select(y => ((TriggerArmor)board[0, y]!.Armor!).IsTriggered)]);
+        Assert.Equal((facing, 1), (board[3, 2]!.Directioner!.Direction, board.Progress.TotalTriggeredElements.Total(ElementType.Lighter)));
+        board.Hit(2, 1);
+        Assert.Equal(2, board[1, 2]!.Armor!.Hp);
     }
 }

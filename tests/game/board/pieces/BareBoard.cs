@@ -14,7 +14,6 @@ sealed class BareBoard : IDisposable
     {
         Game = new();
         Loc = LevelStart.Build(Describe(cells), simulation: true)!;
-        Loc.Model.GridTimeTable = new(new Point(Grid.SizeX, Grid.SizeY));
     }
 
     public Element Put(ElementType type, int x, int y, Layer layer = Layer.Match, int color = 0, Directions direction = Directions.Up) =>

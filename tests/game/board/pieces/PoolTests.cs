@@ -21,6 +21,8 @@ public class PoolTests
     {
         using var board = new BareBoard("..", "..");
         var piece = board.Put(ElementType.Simple, 1, 0, color: 3);
+        piece.Armor!.Initialize(2);
+        piece.Armor.Hp = 1;
         Assert.True(piece.Armor!.Hit(ElementType.Simple, HitType.Dirrect));
         Assert.Null(board.Grid[1, 0, Layer.Match]);
         Assert.Equal(new(-1, -1), piece.Point);

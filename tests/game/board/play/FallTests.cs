@@ -20,6 +20,15 @@ public class FallTests
         board.Run(new GravityCommand()).ShouldShow("r b . \n g . . \n . S .");
     }
 
+    [Fact]
+    public void A_bomb_that_a_mould_takes_in_as_it_lands_is_seen_where_it_stands()
+    {
+        using var board = PlayedBoard.From("g r* \n b . \n r= .");
+        board.Run(new GravityCommand()).ShouldShow(". . \n b . \n r* g");
+        board.Test.Seconds(1);
+        Assert.All(board.Level.Grid.GetAllElements(), element => Assert.Equal(element.Point.ToVector(), element.Object.Position));
+    }
+
     /// <summary>Nothing leads into the cell under the left hole.</summary>
     [Fact]
     public void New_pieces_fill_the_board_from_above_and_through_taps()

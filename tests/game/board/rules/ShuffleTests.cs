@@ -41,6 +41,21 @@ public class ShuffleTests
             """);
     }
 
+    /// <summary>Where moulds of every colour stand around, each sweet has one of its own beside it; they take it in afterwards.</summary>
+    [Fact]
+    public void Moulds_do_not_stand_in_the_way_of_a_shuffle()
+    {
+        using var board = PlayedBoard.From("""
+            r g b r g b
+            b r g b r g
+            g b r g b r
+            r= g= b= r= g= b=
+            """, refill: true);
+        Assert.True(board.Level.Core.Shuffle());
+        board.Run(new CheckShuffleCommand(), StepQueuePriority.Finalize);
+        Assert.Equal(LocState.Play, board.Level.State);
+    }
+
     [Fact]
     public void Without_enough_pieces_all_stay_where_they_were()
     {

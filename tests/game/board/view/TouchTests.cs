@@ -3,7 +3,7 @@ namespace Tests;
 /// <summary>Touches a small board. The sweet at (1, 1) makes a match when it goes up.</summary>
 public sealed class TouchTests : IDisposable
 {
-    readonly PlayedBoard board = PlayedBoard.From("r g r b E e \n b r g p+K e e \n b g . D y r");
+    readonly PlayedBoard board = PlayedBoard.From("r g r b E e \n b r g p+K e e \n b g . D y= r");
     readonly Finger finger = new(Host.Current);
 
     Location Level => board.Level;
@@ -84,6 +84,8 @@ public sealed class TouchTests : IDisposable
     [InlineData(BoosterType.BombBooster, 3, 0, true)]
     [InlineData(BoosterType.ColorBooster, 3, 1, true)]
     [InlineData(BoosterType.HummerBooster, 2, 0, false)]
+    [InlineData(BoosterType.HummerBooster, 4, 0, false)]
+    [InlineData(BoosterType.BombBooster, 4, 0, true)]
     [InlineData(BoosterType.HummerBooster, 5, 1, true)]
     [InlineData(BoosterType.ColorBooster, 5, 1, false)]
     public void An_armed_booster_works_or_shows_where_it_can_not(BoosterType booster, int x, int y, bool works)
@@ -96,6 +98,10 @@ public sealed class TouchTests : IDisposable
         Assert.Equal(works, Level.Queue.IsQueueBusy());
         var mark = Level.View.CellErrorView.Object;
         Assert.Equal(!works, mark.IsOn && mark.Position == new Point(x, y).ToVector());
+        if (!works) return;
+        board.Settle();
+        Tap(5, 0);
+        Assert.False(Level.Queue.IsQueueBusy(), "One selection spends one booster.");
     }
 
     public void Dispose() => board.Dispose();
