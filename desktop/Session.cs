@@ -20,6 +20,7 @@ sealed unsafe class Session : IDisposable
     readonly Computer computer = new();
     readonly List<PosixSignalRegistration> signals = [];
     readonly Events events;
+    FolderLock? folderLock;
     Speaker? speaker;
 
     public Session(string[] arguments)
@@ -71,6 +72,7 @@ sealed unsafe class Session : IDisposable
     {
         speaker?.Dispose();
         host.Dispose();
+        folderLock?.Dispose();
         signals.ForEach(signal => signal.Dispose());
         window.Dispose();
         SDL_Quit();
@@ -78,12 +80,19 @@ sealed unsafe class Session : IDisposable
 
     static double Now => SDL_GetTicksNS() / 1e9;
 
+    /// <summary>The player's files are opened only by a game that can read them, and that has them to itself.</summary>
     void StartGame(bool isEditor)
     {
         host.Enter();
         if (isEditor) MainRedactor.Prepare();
-        Main.Start(DataFolder.Of(Name, FolderVariable));
-        MakerTools.Start(isEditor);
+        var folder = DataFolder.Of(Name, FolderVariable);
+        if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show("ui_settings_broken");
+        else if ((folderLock = FolderLock.Take(folder)) == null) StartRefusal.Show("ui_already_open");
+        else
+        {
+            Main.Start(folder);
+            MakerTools.Start(isEditor);
+        }
     }
 
     void Draw() => host.Renderer.Draw(window.BeginPicture());

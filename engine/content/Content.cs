@@ -1,3 +1,6 @@
+using System.Xml;
+using System.Xml.Linq;
+
 namespace Engine;
 
 /// <summary>
@@ -48,6 +51,9 @@ public sealed class Content
 
     public string? Text(string path) => Read(path, File.ReadAllText);
 
+    /// <summary>The root of an XML document.</summary>
+    public XElement? Xml(string path) => Read(path, static file => XElement.Parse(File.ReadAllText(file)));
+
     /// <summary>The picture "art/PATH". A missing one is a pink box with a cross.</summary>
     public Picture Picture(string path)
     {
@@ -71,7 +77,7 @@ public sealed class Content
         {
             return read(file);
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or XmlException)
         {
             LogOnce(path, exception.Message);
             return null;

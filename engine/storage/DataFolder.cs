@@ -6,5 +6,5 @@ public static class DataFolder
     public static string Of(string program, string variable) =>
         Environment.GetEnvironmentVariable(variable) is { Length: > 0 } chosen
             ? chosen
-            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program);
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
 }

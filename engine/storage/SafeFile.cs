@@ -6,21 +6,27 @@ namespace Engine;
 /// </summary>
 public static class SafeFile
 {
-    /// <summary>Reads the newest generation that the reader accepts. An unreadable file is set aside and logged.</summary>
+    /// <summary>Reads the newest generation that the reader accepts. An unreadable file is logged and set aside.</summary>
     public static T? Read<T>(string path, Func<byte[], T?> read) where T : class
     {
+        var isDamaged = false;
         foreach (var file in (string[])[path, Previous(path)])
         {
             if (!File.Exists(file)) continue;
             try
             {
-                if (read(File.ReadAllBytes(file)) is { } content) return content;
-                Log.Error($"{file} is damaged and was set aside.");
+                if (read(File.ReadAllBytes(file)) is { } content)
+                {
+                    if (isDamaged) Host.One<DiskHealth>().HasOlderState = true;
+                    return content;
+                }
+                Log.Error($"{file} is damaged.");
             }
             catch (Exception exception)
             {
-                Log.Error($"{file} can't be read and was set aside: {exception.Message}");
+                Log.Error($"{file} can't be read: {exception.Message}");
             }
+            isDamaged = true;
             SetAside(file);
         }
         return null;
@@ -47,7 +53,7 @@ public static class SafeFile
         {
             File.Move(file, file + ".damaged", true);
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"{file} stays where it is: {exception.Message}");
         }

@@ -14,8 +14,7 @@ public sealed class Settings : IDisposable
     readonly string? path;
     readonly Dictionary<string, object> values = [];
     bool isWaiting;
-    string failure = "";
-    Task<string> writing = Task.FromResult("");
+    Task<string?> writing = Task.FromResult<string?>(null);
 
     /// <summary>Settings of the current host that are forgotten after the run.</summary>
     public Settings() : this(Host.Current, null) { }
@@ -104,21 +103,20 @@ public sealed class Settings : IDisposable
         writing = Task.Run(() => Write(snapshot));
     }
 
-    /// <summary>What could not be written is tried again, but a full disk is told of only once.</summary>
-    void Report(string problem)
+    /// <summary>What could not be written is tried again.</summary>
+    void Report(string? problem)
     {
-        if (problem.Length > 0 && problem != failure) Log.Error($"The settings can't be written: {problem}");
-        failure = problem;
-        if (problem.Length > 0 && !host.IsQuitting) WriteSoon();
+        if (path != null) Host.One<DiskHealth>().Note(path, problem);
+        if (problem != null && !host.IsQuitting) WriteSoon();
     }
 
-    /// <summary>Returns why it failed, or an empty text.</summary>
-    string Write(KeyValuePair<string, object>[] snapshot)
+    /// <summary>Returns why it failed, or null.</summary>
+    string? Write(KeyValuePair<string, object>[] snapshot)
     {
         try
         {
             SafeFile.Write(path!, JsonSerializer.SerializeToUtf8Bytes(snapshot.ToDictionary(entry => entry.Key, entry => Encode(entry.Value))));
-            return "";
+            return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

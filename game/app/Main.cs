@@ -46,6 +46,7 @@ public sealed class Main : Component
         App.Models.User.Coins.Initialize();
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
+        Object.Add<StorageNotices>();
         if (!Privacy.IsPPAccepted) Privacy.OnAcceptPP += OnAcceptPP;
         // Not through the loader: there is nothing yet that its door could close over.
         UIManager.ChangeScreen<HomeScreen>(duration: 0);

@@ -8,7 +8,7 @@ public sealed class MainRedactor : Component
     /// <summary>Whoever asks for the editor has a build for developers. To be called before the game starts.</summary>
     public static void Prepare()
     {
-        var settings = XElement.Parse(Host.One<Content>().Text("settings.xml") ?? "<settings/>");
+        var settings = Host.One<Content>().Xml("settings.xml") ?? new("settings");
         settings.Elements("build").Remove();
         settings.Add(new XElement("build", new XAttribute("cheats", "true"), new XAttribute("developer", "true")));
         Host.Current.Provide(new BuildConfig(settings));

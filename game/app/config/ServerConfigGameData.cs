@@ -65,10 +65,9 @@ public sealed class ServerConfigGameData
             var hub = new LevelsMapHubData("Production");
             hub.InitLevelsFromXML(XDocument.Parse(text));
             if (hub.locations.Count == 0) throw new FormatException("File Empty");
-            Host.One<GameFiles>().WriteText(LevelsFile, text);
-            levelsVersion.Value = version;
+            if (Host.One<GameFiles>().WriteText(LevelsFile, text)) levelsVersion.Value = version;
         }
-        catch (Exception exception) when (exception is XmlException or FormatException or OverflowException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is XmlException or FormatException or OverflowException)
         {
             Log.Error($"The server's levels can't be used: {exception.Message}");
         }

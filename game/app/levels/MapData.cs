@@ -75,7 +75,8 @@ public sealed class MapData
         }
         catch (Exception exception) when (exception is XmlException or FormatException or OverflowException)
         {
-            Log.Error($"The levels can't be read: {exception.Message}");
+            var file = (exception as XmlException)?.SourceUri;
+            Log.Error($"The levels can't be read: {exception.Message} {file}".TrimEnd());
             return false;
         }
     }

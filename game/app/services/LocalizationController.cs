@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 /// <summary>Loads the game's texts and remembers the player's language.</summary>
 public sealed class LocalizationController
 {
@@ -7,8 +5,7 @@ public sealed class LocalizationController
 
     public void Initialize()
     {
-        if (Host.One<Content>().Text(File) is { } text)
-            Language.SetTranslations(LanguagesList.Eng, XDocument.Parse(text).Root!.Elements("textItem").Select(LanguageData.ParseXml));
+        if (Host.One<Content>().Xml(File) is { } texts) Language.SetTranslations(LanguagesList.Eng, texts.Elements("textItem").Select(LanguageData.ParseXml));
     }
 
     public void SetNextLanguage()

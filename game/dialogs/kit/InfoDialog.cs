@@ -4,6 +4,15 @@ public sealed class InfoDialog : BasePopUpDialog
     [Bind] readonly Button OkButton = null!;
     [Bind] readonly TextTranslator OkButtonLabel = null!;
 
+    /// <summary>Says that something is not as it should be.</summary>
+    /// <param name="notice">The key of the text.</param>
+    public static InfoDialog Warn(string notice)
+    {
+        var dialog = UIManager.OpenDialog<InfoDialog>();
+        dialog.Initialize(nameof(LocalizationFieldKey.attention), notice, null);
+        return dialog;
+    }
+
     public void SetButtons(LocalizationFieldKey okButtonLabel)
     {
         OkButtonLabel.SetKey(okButtonLabel);

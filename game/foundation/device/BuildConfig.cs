@@ -7,9 +7,12 @@ public sealed class BuildConfig(XElement? settings)
 {
     const string File = "settings.xml";
 
-    public BuildConfig() : this(Host.One<Content>().Text(File) is { } text ? XElement.Parse(text) : null) { }
+    public BuildConfig() : this(Host.One<Content>().Xml(File)) { }
 
     public static BuildConfig Instance => Host.One<BuildConfig>();
+
+    /// <summary>Without the keys the player's files would be taken for damaged ones.</summary>
+    public bool HasFileKeys => this["files", "events"].Length > 0 && this["files", "pot"].Length > 0;
 
     /// <summary>Its three digits as one number: 1.2.3 gives 123, so each stays below 10.</summary>
     public static int VersionInt => VersionUtils.ToInt(Version);

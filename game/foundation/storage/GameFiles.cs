@@ -20,14 +20,28 @@ public sealed class GameFiles(string? folder)
 
     public string? ReadText(string name) => Read(name, Encoding.UTF8.GetString);
 
-    /// <summary>After a crash or a power cut the file holds either the old content or the new one. Throws when the disk refuses.</summary>
-    public void Write(string name, byte[] content)
+    /// <summary>After a crash or a power cut the file holds either the old content or the new one. False when the disk refuses.</summary>
+    public bool Write(string name, byte[] content)
     {
-        if (folder == null) memory[name] = content;
-        else SafeFile.Write(PathOf(name), content);
+        if (folder == null)
+        {
+            memory[name] = content;
+            return true;
+        }
+        var (path, problem) = (PathOf(name), (string?)null);
+        try
+        {
+            SafeFile.Write(path, content);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            problem = exception.Message;
+        }
+        Host.One<DiskHealth>().Note(path, problem);
+        return problem == null;
     }
 
-    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    public bool WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Local time of the last write, or null when there is no such file.</summary>
     public DateTime? Written(string name) => folder != null && File.Exists(PathOf(name)) ? File.GetLastWriteTime(PathOf(name)) : null;

@@ -90,7 +90,11 @@ public sealed class LevelsMapDialogsQueue
         if (OpenNextLevelNumber is not { } number) return false;
         OpenNextLevelNumber = null;
         var entries = App.Models.Map.GetLocations().FindAll(location => location.Number == number);
-        if (entries.Count == 0) Log.Error($"There is no level data with number {number}");
+        if (entries.Count == 0 || !UIManager.DialogManager.HasLayout<PreLevelDialog>())
+        {
+            Log.Error($"Level {number} can't be opened: its data or its dialog is missing.");
+            InfoDialog.Warn("ui_level_broken");
+        }
         else if (!UIManager.DialogManager.DialogsShown)
         {
             var entry = entries.Find(static location => location.LevelData.ConfigData.ABTest == 0) ?? entries[0];

@@ -5,14 +5,17 @@ namespace Core.UI;
 /// <summary>Builds a level and leads to the screen that shows it.</summary>
 public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScreen, LocationData>
 {
-    const string Failure = "Can not read Statistics from file :(";
-
     protected override void OnAnimatedIn() => Run(BuildLocation());
 
     protected override void OnScreenLoaded(LocationScreen screen) => screen.Initialize(App.Location!);
 
     IEnumerator<Wait> BuildLocation()
     {
+        if (!UIManager.ScreenManager.HasLayout<LocationScreen>())
+        {
+            GiveUp();
+            yield break;
+        }
         var build = new BuildLocCommand(ContextData);
         yield return Wait.For(build.Execute());
         if (build.HasFailed) GiveUp();
@@ -22,9 +25,8 @@ public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScree
     /// <summary>Says over the curtain that the level can't be played, and leads back to the map.</summary>
     static void GiveUp()
     {
-        var dialog = UIManager.OpenDialog<InfoDialog>();
+        var dialog = InfoDialog.Warn("ui_level_broken");
         (dialog.Canvas.Layer, dialog.Canvas.Order) = (Layers.UIEffects, TopOrder + 1);
-        dialog.Initialize(nameof(LocalizationFieldKey.attention), Failure, null);
         dialog.OnHideEndEvent += static _ => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
     }
 }

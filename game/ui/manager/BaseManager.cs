@@ -24,6 +24,9 @@ public abstract class BaseManager
         }
     }
 
+    /// <summary>The view's layout is there and whole.</summary>
+    public bool HasLayout<V>() where V : BaseView => Host.Current.Templates.Has(GetViewFolderPath() + typeof(V).Name);
+
     public V CreateView<V>() where V : BaseView, new()
     {
         var made = Spawn(GetViewFolderPath() + typeof(V).Name);

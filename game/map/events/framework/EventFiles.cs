@@ -8,15 +8,5 @@ static class EventFiles
         Host.One<GameFiles>().Read(name, content => Json.Read<T>(Utilites.Decrypt(Encoding.UTF8.GetString(content), key)));
 
     /// <summary>The game goes on when the disk refuses; the next change tries again.</summary>
-    public static void Write<T>(string name, T record, string key)
-    {
-        try
-        {
-            Host.One<GameFiles>().WriteText(name, Utilites.Encrypt(Json.Write(record), key));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{name} can't be written: {exception.Message}");
-        }
-    }
+    public static void Write<T>(string name, T record, string key) => Host.One<GameFiles>().WriteText(name, Utilites.Encrypt(Json.Write(record), key));
 }

@@ -1,0 +1,70 @@
+using System.Xml.Linq;
+using Engine;
+using Tests.Dialogs;
+
+namespace Tests.Shell;
+
+public sealed class StartTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    string SettingsFile => Path.Combine(folder, "settings.json");
+
+    [Fact]
+    public void Where_nothing_can_be_written_the_player_hears_of_it_once_and_plays_on()
+    {
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        using var run = new GameRun(Path.Combine(folder, "file"));
+        ReadNotice(run, "ui_not_kept");
+        Assert.Equal(DeviceIdManager.GetDeviceUID(), DeviceIdManager.GetDeviceUID());
+        run.AcceptPrivacyPolicy();
+        App.Models.User.Coins.AddDiamonds(5);
+        run.Test.Seconds(3);
+        Assert.Null(Notice);
+        Assert.Single(run.Test.Log, entry => entry.Kind == LogKind.Error);
+    }
+
+    [Fact]
+    public void Damaged_progress_is_replaced_by_the_state_before_and_the_player_hears_of_it()
+    {
+        File.WriteAllText(SettingsFile, """{"Data.MaxDoneLevel":"i:""");
+        File.WriteAllText(SettingsFile + ".old", """{"Data.MaxDoneLevel":"i:4"}""");
+        using var run = new GameRun(folder);
+        Assert.Equal(4, App.Models.MapProgressManager.MaxDoneLevel);
+        ReadNotice(run, "ui_older_progress");
+        run.Test.Seconds(1);
+        Assert.Null(Notice);
+    }
+
+    [Theory]
+    [InlineData("<settings/>", false)]
+    [InlineData("<settings><files events='a'/></settings>", false)]
+    [InlineData("<settings><files events='a' pot='b'/></settings>", true)]
+    public void Settings_without_the_keys_of_the_players_files_start_no_game(string settings, bool isWhole)
+    {
+        using var test = new TestHost();
+        Assert.Equal(isWhole, new BuildConfig(XElement.Parse(settings)).HasFileKeys);
+    }
+
+    [Fact]
+    public void A_game_that_cannot_begin_says_why_and_ends()
+    {
+        using var test = new TestHost();
+        StartRefusal.Show("ui_already_open");
+        test.Until(() => Notice is { buttonsEnabled: true });
+        test.Press("OkButton");
+        test.Until(() => test.Log.Exists(entry => entry.Text == "The program would end now."));
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    static InfoDialog? Notice => UIManager.DialogManager.Dialogs.OfType<InfoDialog>().FirstOrDefault();
+
+    static void ReadNotice(GameRun run, string key)
+    {
+        run.Test.Until(() => Notice is { buttonsEnabled: true });
+        Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == Language.Translate(key));
+        run.Test.Press("OkButton");
+        run.Test.Until(() => Notice == null);
+    }
+}
