@@ -82,7 +82,7 @@ static class CascadeBenchmark
             Put(other, second);
         }
         var sky = new SceneObject("Sky").Add<Sprite>();
-        (sky.Name, sky.Size, sky.Mode, sky.Order) = ("places/background-1-1", host.Screen.Size, SpriteMode.Cover, -100);
+        (sky.Name, sky.Size, sky.Mode, sky.Order) = ("places/ground-1-1", host.Screen.Size, SpriteMode.Cover, -100);
         using var steps = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = level } }, simulation: true).Execute();
         while (steps.MoveNext()) host.Step();
 

@@ -42,6 +42,9 @@ public sealed class Picture
     /// <summary>Begins to make an image on another thread, so that it is ready when it is asked for.</summary>
     public void Prepare(int width, int height, float corners = 0) => Find(width, height, corners).Content.Prepare();
 
+    /// <summary>Draws an image that nobody keeps, for whoever puts many pictures together into one. Can be called on any thread.</summary>
+    public SKImage Copy(int width, int height) => Draw(width, height, 0);
+
     /// <summary>
     /// The scale of the corners that suits a visible shape of this size: strips grow with their height, and corners shrink where they don't fit.
     /// </summary>

@@ -47,8 +47,11 @@ public sealed class Brush
     /// <summary>The whole view comes or goes, and probably grows or shrinks meanwhile.</summary>
     internal bool IsFading { get; set; }
 
+    /// <summary>This one picture is for keeps: what takes a while is waited for.</summary>
+    public bool IsPatient { get; internal set; }
+
     /// <summary>In a rehearsal nothing is drawn: pictures are only ordered, so that all cores make what a new view needs.</summary>
-    internal bool IsRehearsal { get; set; }
+    public bool IsRehearsal { get; internal set; }
 
     /// <summary>The picture in so many pixels, for this place; null when nothing of it is seen.</summary>
     /// <param name="corners">As for <see cref="Engine.Picture.Sliced"/>; 0 for the whole picture.</param>
@@ -85,6 +88,15 @@ public sealed class Brush
         }
         Place();
         Canvas.DrawImage(image, area, Smooth, Paint);
+    }
+
+    /// <summary>Draws an image somewhere else than at the thing's place, however it is turned there.</summary>
+    /// <param name="place">Leads from the image's pixels to the window's.</param>
+    public void Picture(SKImage image, Matrix3x2 place)
+    {
+        Canvas.SetMatrix(ToSkia(place));
+        isAtPlace = false;
+        Canvas.DrawImage(image, 0, 0, Smooth, Paint);
     }
 
     /// <summary>
@@ -177,7 +189,8 @@ public sealed class Brush
         isAtPlace = false;
     }
 
-    internal void Take(SKColor colour, float alpha)
+    /// <summary>What is drawn from here on has this colour multiplied with its own.</summary>
+    public void Take(SKColor colour, float alpha)
     {
         Paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(Math.Clamp(alpha, 0, 1) * colour.Alpha));
         Paint.ColorFilter = tints.Find(colour.WithAlpha(255));

@@ -19,15 +19,13 @@ public sealed class Renderer
 
     internal Renderer(Host host) => this.host = host;
 
-    /// <summary>Draws the view onto a canvas of the window's size.</summary>
+    /// <summary>Draws all that the window shows onto a canvas of its size.</summary>
     public void Draw(SKCanvas canvas)
     {
         var screen = host.Screen;
-        var (middle, half) = (screen.Window / 2, screen.Size / 2 * screen.Scale);
         canvas.ResetMatrix();
         canvas.Clear(SKColors.Black);
         canvas.Save();
-        canvas.ClipRect(new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y));
         brush.Begin(canvas, screen);
         isNew |= scale != screen.Scale;
         scale = screen.Scale;
@@ -47,7 +45,9 @@ public sealed class Renderer
         var window = host.Screen.Window;
         host.Screen.Resize(width, height);
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        brush.IsPatient = true;
         Draw(surface.Canvas);
+        brush.IsPatient = false;
         host.Screen.Resize((int)window.X, (int)window.Y);
         using var image = surface.Snapshot();
         using var file = image.Encode(SKEncodedImageFormat.Png, 100);

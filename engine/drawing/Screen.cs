@@ -4,8 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// What is seen of the world through the window. The view is always upright: 2048 units high and 1152 to 1536 wide, as the window's
-/// shape allows; a narrower window gains height instead, up to 2688. Whatever the window has beyond that stays dark.
-/// The world's origin lies in the middle of the view, and the scene's root is laid out to fill it.
+/// shape allows; a narrower window gains height instead, up to 2688. All that the player reads and touches lies in it.
+/// A window of another shape shows more of the world around the view: what belongs behind or over everything is as large as <see cref="Whole"/>.
+/// The world's origin lies in the middle of both, and the scene's root is laid out to fill the view.
 /// </summary>
 public sealed class Screen
 {
@@ -27,6 +28,9 @@ public sealed class Screen
 
     /// <summary>Pixels of the window that a unit takes.</summary>
     public float Scale { get; private set; }
+
+    /// <summary>Width and height of all that the window shows, in units.</summary>
+    public Vector2 Whole => Window / Scale;
 
     /// <summary>The whole window in pixels.</summary>
     public Vector2 Window { get; private set; }

@@ -5,7 +5,7 @@ sealed class TipsShadow(int[] masks, IReadOnlyList<Vector2> spots) : Drawable
 {
     const float SpotSize = 184;
 
-    const float Round = 30, Margin = 100, Darkness = .65f, RimWidth = 7;
+    const float Round = 30, Margin = 3500, Darkness = .65f, RimWidth = 7;
 
     static readonly SKColor Rim = new(0xFFFFE39A);
 

@@ -31,6 +31,10 @@ public sealed class LevelMapPart : Component
             var ground = content.Add<Sprite>();
             (ground.Name, ground.IsTile) = (MapTiles.Picture(tile), true);
         });
+        var life = new SceneObject("Life", Container);
+        life.Lay().Fill();
+        life.Add(new SceneryLife { Scene = MapTiles.Scene(tile) });
+        Container.Add<MapWings>().Show(tile);
         for (var i = 0; i < count; i++)
         {
             var level = Object.Host.Templates.Create(nameof(MapLevel), Container).Get<MapLevel>()!;

@@ -3,6 +3,9 @@
 /// </summary>
 public sealed partial class LevelsMap : Component
 {
+    /// <summary>The land and what lies beside it, in the land's units.</summary>
+    const float WholeWidth = 3652;
+
     [Bind] readonly ScrollView scrollRect = null!;
     [Bind] readonly SceneObject Container = null!;
     [Bind] readonly SceneObject land = null!;
@@ -46,6 +49,8 @@ public sealed partial class LevelsMap : Component
             part.count = Math.Min(MapTiles.LevelsOnTile, AppConfig.LevelCount + 1 - part.startNum);
             mapParts.Add(part);
         }
+        // Its view is only as wide as the player's, but the land beside it is seen as far as the window reaches.
+        scrollRect.Object.Get<Mask>()!.Enabled = false;
         ScrollActivator();
     }
 
@@ -95,14 +100,15 @@ public sealed partial class LevelsMap : Component
         OnLevelMapLoaded?.Invoke();
     }
 
-    /// <summary>The land always fills the width; what the player looks at stays in the middle when the window changes.</summary>
+    /// <summary>The land always fills the view's width, and with what lies beside it the window's; what the player looks at stays in the middle when the window changes.</summary>
     void Fit()
     {
         var room = Object.Lay().Size;
-        if (size == room) return;
+        var scale = Math.Max(room.X / MapTiles.Width, Object.Host.Screen.Whole.X / WholeWidth);
+        if (size == room && land.Scale.X == scale) return;
         var middle = (scrollRect.NormalizedPosition * (Container.Lay().Size.Y - size.Y) + size.Y / 2) / land.Scale.Y;
         size = room;
-        land.Scale = new(room.X / MapTiles.Width);
+        land.Scale = new(scale);
         Container.Lay().Size = new(room.X, mapParts.Count * MapTiles.Height * land.Scale.Y);
         FocusScrollOnPoint(new(0, middle));
     }

@@ -24,12 +24,17 @@ public static class MapTiles
 
     public static int Count => (AppConfig.LevelCount + LevelsOnTile - 1) / LevelsOnTile;
 
+    /// <summary>How far the middles of the pictures beside the tiles lie from the map's.</summary>
+    public const float WingMiddle = 1186;
+
     /// <summary>The picture of a tile, counted from 0 at the bottom of the map.</summary>
-    public static string Picture(int tile)
-    {
-        var kind = Kind(tile);
-        return $"places/tile-{kind / 2 + 1}-{(kind % 2 == 0 ? 'a' : 'b')}";
-    }
+    public static string Picture(int tile) => $"places/ground-{Place(tile)}-{Side(tile)}";
+
+    /// <summary>What moves on it.</summary>
+    public static string Scene(int tile) => $"places/tile-{Place(tile)}-{Side(tile)}";
+
+    /// <summary>The picture to the left or right of a tile. Below the lowest one the land goes on beside the bar.</summary>
+    public static string Wing(int tile, string side) => $"places/ground-{Place(Math.Max(0, tile))}-{side}";
 
     /// <summary>Where a level's button lies, from the middle of its tile.</summary>
     public static Vector2 Point(int tile, int index)
@@ -37,6 +42,10 @@ public static class MapTiles
         var point = points[Kind(tile)][index];
         return new(point.X - Width / 2, Height / 2 - point.Y);
     }
+
+    static int Place(int tile) => Kind(tile) / 2 + 1;
+
+    static char Side(int tile) => Kind(tile) % 2 == 0 ? 'a' : 'b';
 
     static int Kind(int tile)
     {

@@ -22,7 +22,7 @@ static class LoaderMotions
         return time =>
         {
             var (closed, size) = at(time);
-            var way = door.Lay().Size.X * .6f * (1 - closed);
+            var way = door.Host.Screen.Whole.X * .6f * (1 - closed);
             left.Lay().AnchoredPosition = new(-way, 0);
             right.Lay().AnchoredPosition = new(way, 0);
             words.Scale = new(size);

@@ -5,6 +5,7 @@ namespace Core.UI;
 /// <summary>The garden behind the board, which changes as the player comes along.</summary>
 public sealed class LocationBackground : Component
 {
+    const int LevelsInPlace = 48;
     const float DropSeconds = .5f, DropShare = .1f, DropReport = .4f;
 
     static readonly LevelBackground[] levelBackgrounds =
@@ -20,20 +21,23 @@ public sealed class LocationBackground : Component
         new(385, AppConfig.LevelCount, "places/background-5-1"),
     ];
 
-    [Bind] readonly Sprite image = null!;
+    Scenery scenery = null!;
 
     /// <summary>Called shortly before the picture has dropped.</summary>
     public Action? onBackAnimated { get; set; }
 
-    public void LoadBackground(int levelNumber)
+    /// <summary>How a level's place looks. Its neighbours have another light and other things.</summary>
+    public static SceneryLook LookOf(int levelNumber)
     {
         foreach (var background in levelBackgrounds)
-        {
-            if (!background.IsLevelSuit(levelNumber)) continue;
-            image.Name = background.backgroundPath;
-            return;
-        }
-        Log.Warning("There is no background in the Resource folder");
+            if (background.IsLevelSuit(levelNumber)) return SceneryLook.Of(background.backgroundPath, (levelNumber - 1) % LevelsInPlace);
+        return default;
+    }
+
+    public void LoadBackground(int levelNumber)
+    {
+        if (LookOf(levelNumber) is { Scene: not null } look) scenery.Look = look;
+        else Log.Warning("There is no background in the Resource folder");
     }
 
     /// <summary>Puts the picture back into its place. It fades in, or is there at once.</summary>
@@ -42,8 +46,8 @@ public sealed class LocationBackground : Component
         Object.Host.Tweens.KillOf(this);
         Object.Lay().Fill();
         Object.Scale = Vector2.One;
-        (image.Colour, image.Alpha) = (SKColors.White, duration > 0 ? 0 : 1);
-        if (duration > 0) image.FadeTo(1, duration).InRealTime();
+        (scenery.Colour, scenery.Alpha) = (SKColors.White, duration > 0 ? 0 : 1);
+        if (duration > 0) scenery.FadeTo(1, duration).InRealTime();
     }
 
     /// <summary>The picture's lower edge sinks, as if it were drawn along by the board.</summary>
@@ -53,4 +57,6 @@ public sealed class LocationBackground : Component
         Object.Host.Tweens.Number(0, -DropShare * area.Size.Y, DropSeconds, y => area.OffsetMin = new(0, y), this).Eased(Ease.Linear);
         if (onBackAnimated != null) DelayedCalls.AddDelayedAction(onBackAnimated, DropReport);
     }
+
+    protected override void OnCreated() => scenery = Object.Add<Scenery>();
 }

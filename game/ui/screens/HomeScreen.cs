@@ -6,7 +6,7 @@ public sealed class HomeScreen : BaseScreen
     const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f, Patience = .3f;
 
     [Bind] readonly Button playButton = null!, settingsButton = null!, prehistoryButton = null!;
-    [Bind] readonly SceneObject mainButtonsContainer = null!;
+    [Bind] readonly SceneObject scenery = null!, mainButtonsContainer = null!;
 
     GameBlockerDialog? blockerDialog;
     Routine? wait;
@@ -18,6 +18,7 @@ public sealed class HomeScreen : BaseScreen
 
     protected override void OnCreated()
     {
+        scenery.Add(new Scenery { Look = SceneryLook.Title });
         AddController(playButton, OnPlayClick);
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
         AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());

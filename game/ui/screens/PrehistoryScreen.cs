@@ -11,6 +11,7 @@ public sealed class PrehistoryScreen : BaseScreen
     [Bind] readonly ClipPlayer nextButtonAnimation = null!;
     [Bind] readonly Box dusk = null!;
     [Bind] readonly Group pagesContainer = null!;
+    [Bind] readonly SceneObject scenery = null!;
 
     int currentPage;
     Routine? pageTurn;
@@ -19,6 +20,7 @@ public sealed class PrehistoryScreen : BaseScreen
 
     protected override void OnCreated()
     {
+        scenery.Add(new Scenery { Look = SceneryLook.Title });
         AddController(skipButton, Finish);
         AddController(nextButton, ClickNext);
         AddController(tapButton, ClickNext);

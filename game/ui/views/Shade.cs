@@ -9,8 +9,8 @@ public sealed class Shade : Component
 
     const float Seconds = .2f;
 
-    /// <summary>How far it reaches over the view's edges, so that they are never seen when the view grows or moves.</summary>
-    const float Margin = 1000;
+    /// <summary>How far it reaches over the view's edges: farther than the widest window, also when the view grows or moves.</summary>
+    const float Margin = 3500;
 
     public static readonly SKColor Dusk = new(0xFF2A1245);
 

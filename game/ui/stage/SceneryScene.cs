@@ -1,0 +1,32 @@
+using System.Xml.Linq;
+
+namespace Core.UI;
+
+/// <summary>A place of the game: its ground, and all that stands on it.</summary>
+sealed class SceneryScene
+{
+    public SceneryScene(XElement element, XElement common, IReadOnlyDictionary<string, SceneryThing> things)
+    {
+        (Ground, Sky, Night) = (element.Word("ground")!, element.Word("sky"), element.Word("night"));
+        (Sun, Lamps) = (element.Point("sun"), element.Element("lamps")?.Lamps("at") ?? []);
+        var (isPainted, fall) = (element.Is("painted"), element.Word("fall"));
+        // What falls from the trees is different in every place.
+        var shared = fall == null ? [] : common.Elements("put");
+        Puts = [.. shared.Concat(element.Elements("put")).Select(put => new SceneryPut(put, things[put.Word("name") is "fall" ? fall! : put.Word("name")!], isPainted || put.Is("painted")))];
+    }
+
+    /// <summary>The picture in the middle. Those beside it have its name, with "-left" and "-right", and "-end" after that.</summary>
+    public string Ground { get; }
+
+    public string? Sky { get; }
+
+    /// <summary>A sky of its own for the night.</summary>
+    public string? Night { get; }
+
+    public Vector2 Sun { get; }
+
+    public IReadOnlyList<SceneryPut> Puts { get; }
+
+    /// <summary>Lamps that are painted in the ground.</summary>
+    public IReadOnlyList<SceneryLamp> Lamps { get; }
+}
