@@ -24,6 +24,7 @@ public sealed class Main : Component
     {
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
+        if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(new PracticeShop());
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;
@@ -76,6 +77,7 @@ public sealed class Main : Component
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
         if (!isPolicyAccepted) yield break;
+        App.Controllers.Store.Initialize();
         TakeSavedConfig();
         App.Controllers.UpdateGameListener.AskOn(UIManager.ScreenManager.CurrentScreenName);
         CloudAndConfig();
@@ -93,6 +95,7 @@ public sealed class Main : Component
     void OnAcceptPP()
     {
         Privacy.OnAcceptPP -= OnAcceptPP;
+        App.Controllers.Store.Initialize();
         CloudAndConfig();
         App.Controllers.StatisticController.LogEvent("pp_accept");
     }

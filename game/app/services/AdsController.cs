@@ -4,6 +4,9 @@ public sealed class AdsController
     /// <summary>There are adverts at all; without them nothing that needs one is offered.</summary>
     public bool IsSupported => AdsService.Current.IsSupported;
 
+    /// <summary>Adverts that nobody has asked for are shown between levels, so that it is worth something to be rid of them.</summary>
+    public bool HasInterstitials => false;
+
     public bool IsRewardedAdAvailable() => AdsService.Current.IsRewardedAdReady;
 
     public bool IsRewardedAdOnPreDefeatEnabled() => false;

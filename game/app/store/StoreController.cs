@@ -1,57 +1,190 @@
 using Orvane;
 
-/// <summary>Sells things for money, where the platform can take it.</summary>
-public sealed class StoreController
+/// <summary>Sells things for money, where the platform can take it: one at a time, and the player waits for each answer.</summary>
+public sealed partial class StoreController
 {
+    const float LongestWait = 15, NetworkRetry = 1;
+
+    PurchaseService? service;
+    GameBlockerDialog? gameBlockerDialog;
+
+    /// <summary>What is being bought.</summary>
+    string? requested;
+    Action? onInitializeAction;
+    bool isRestoring;
+
     /// <summary>Raised with the product's id when its items are the player's.</summary>
     public event Action<string>? PurchaseSucceedEvent;
-    public event Action? PurchaseFailedEvent;
+    public event Action<PurchaseFailure>? PurchaseFailedEvent;
+
+    /// <summary>The platform has named its prices.</summary>
+    public event Action? InitializeSuccess;
 
     /// <summary>Nothing that costs money is offered while this is false.</summary>
     public bool IsAvailable => PurchaseService.Current.IsSupported;
 
+    /// <summary>The player waits for an answer. Whatever else is asked for meanwhile is ignored.</summary>
+    public bool Busy => gameBlockerDialog.Exists();
+
     /// <summary>Where the player comes from, for the statistics.</summary>
     public StatisticLogLocations currentPurchaseLocation { get; set; }
 
-    /// <param name="location">Where the player comes from, for the statistics.</param>
-    public void OpenStoreDialog(StatisticLogLocations location) => Tell(LocalizationFieldKey.not_available_purch);
+    static bool IsOnline => Host.One<Device>().IsOnline;
 
-    public void Purchase(StorePurchaseData item) => PurchaseService.Current.Purchase(item.StoreId, isPaid =>
+    /// <summary>Connects to the platform's shop. What was paid for in an earlier run and never given comes now.</summary>
+    public void Initialize()
     {
-        if (isPaid) ProcessPurchase(item);
-        else PurchaseFailedEvent?.Invoke();
-        Tell(isPaid ? LocalizationFieldKey.purchase_success : LocalizationFieldKey.purchase_failed_desc1);
-    });
-
-    /// <summary>Hands out what was paid for.</summary>
-    void ProcessPurchase(StorePurchaseData item)
-    {
-        OrvaneMain.Instance.MakePaidPlayer();
-        NoteSpending((float)item.DefaultPrice);
-        foreach (var (type, amount) in item.ItemsGetters) AddItem(type, amount());
-        PurchaseSucceedEvent?.Invoke(item.StoreId);
-    }
-
-    static void NoteSpending(float price)
-    {
-        var save = App.SaveData;
-        save.PurchasesCount.Value++;
-        save.TotalPlayerSpentAmount.Value += price;
-        save.LastPlayerSpentAmount.Value = price;
-        save.MaxPlayerSpentAmount.Value = Math.Max(price, save.MaxPlayerSpentAmount.Value);
-        (save.LastBuyTime.Value, save.LastPurchaseDate.Value) = (TimeUtils.UtcNow, TimeUtils.Now);
-    }
-
-    void AddItem(ItemType type, int amount)
-    {
-        if (type == ItemType.Diamonds)
+        if (!IsAvailable) return;
+        if (service != null)
         {
-            App.Models.User.Coins.AddRealDiamonds(amount);
-            App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
+            service.Paid -= OnPaid;
+            service.Failed -= OnFailed;
         }
-        else if (ItemHelper.GetBooster(type) is { } booster) App.Models.User.GetBoosterData(booster)?.AddBooster(amount);
-        GameEconomy.LogBought(type, amount, currentPurchaseLocation);
+        service = PurchaseService.Current;
+        service.Paid += OnPaid;
+        service.Failed += OnFailed;
+        InitializeService();
     }
 
-    static void Tell(LocalizationFieldKey text) => UIManager.OpenDialog<OkDialog, AnimateTransition>(DialogOrderLevel.OverAll).Initialize(text);
+    public string GetLocalizedPriceString(string storeId) => service?.GetPrice(storeId) ?? WritePrice(GetDefaultPrice(storeId));
+
+    /// <summary>In practice money not everything can be had at once.</summary>
+    public bool CanPay(IPurchaseItem item) => !(PurchaseService.Current.PracticeMoney < item.DefaultPrice);
+
+    public static string WritePrice(decimal price) => FormattableString.Invariant($"{price:0.00}$");
+
+    /// <param name="location">Where the player comes from, for the statistics.</param>
+    public StoreDialog OpenStoreDialog(StatisticLogLocations location)
+    {
+        var dialog = UIManager.OpenDialog<StoreDialog, AnimateTransition>();
+        currentPurchaseLocation = location == StatisticLogLocations.LEVEL_MAP && App.Location != null ? StatisticLogLocations.IN_LEVEL : location;
+        dialog.Initialize(App.Models.Store);
+        GameEconomy.LogDialog(StatisticDialogType.ShopOpened, $"{currentPurchaseLocation}");
+        return dialog;
+    }
+
+    /// <summary>Ends in exactly one of the two events, unless another purchase is under way.</summary>
+    public void Purchase(IPurchaseItem item)
+    {
+        if (Busy || service == null) return;
+        if (service.NeedsNetwork && !IsOnline) Refuse(PurchaseFailure.NoAnswer);
+        else if (!CanPay(item)) Refuse(PurchaseFailure.NotEnoughMoney);
+        else
+        {
+            Log.Info("StoreController : Purchase");
+            requested = item.StoreId;
+            AskService(() => AskAsKnownPlayer(item.StoreId));
+        }
+    }
+
+    /// <summary>Brings back what the player bought for good.</summary>
+    public void RestorePurchases()
+    {
+        if (Busy || service == null) return;
+        AskService(() =>
+        {
+            isRestoring = true;
+            service.Restore(OnRestored);
+        });
+    }
+
+    void InitializeService()
+    {
+        if (service!.NeedsNetwork && !IsOnline) DelayedCalls.AddDelayedAction(InitializeService, NetworkRetry);
+        else service.Initialize(App.Models.Store.Products, OnInitialized);
+    }
+
+    void OnInitialized(bool isReady)
+    {
+        Log.Info($"StoreController : Init {(isReady ? "success" : "fail")}");
+        var action = onInitializeAction;
+        onInitializeAction = null;
+        if (isReady)
+        {
+            InitializeSuccess?.Invoke();
+            service!.ReportUnconfirmed();
+            action?.Invoke();
+        }
+        else if (action != null) OnFailed(PurchaseFailure.Unknown);
+    }
+
+    void AskService(Action ask)
+    {
+        ShowWait();
+        if (service!.IsInitialized)
+        {
+            ask();
+            return;
+        }
+        onInitializeAction = ask;
+        InitializeService();
+    }
+
+    /// <summary>Real money is only taken from a player whom the server knows.</summary>
+    void AskAsKnownPlayer(string storeId)
+    {
+        var cloud = OrvaneMain.Instance;
+        if (!service!.NeedsNetwork || cloud.IsCloudCreated)
+        {
+            service.Purchase(storeId);
+            return;
+        }
+        gameBlockerDialog!.closeCondition = () => cloud.IsCloudCreated;
+        gameBlockerDialog.OnCloseConditionSuccess += () =>
+        {
+            ShowWait();
+            service.Purchase(storeId);
+        };
+        cloud.StartSync(false);
+    }
+
+    void OnFailed(PurchaseFailure reason)
+    {
+        // Nobody waits any more, and the player has heard about it.
+        if (!Busy) return;
+        CloseWait();
+        Refuse(reason);
+    }
+
+    void OnRestored(bool isAnything)
+    {
+        isRestoring = false;
+        CloseWait();
+        OkDialog.Tell(isAnything ? LocalizationFieldKey.restore_success : LocalizationFieldKey.purchase_failed_desc1);
+    }
+
+    void Refuse(PurchaseFailure reason)
+    {
+        if (reason == PurchaseFailure.NoAnswer) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>(DialogOrderLevel.OverAll);
+        else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_money, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
+        else
+            OkDialog.Tell(reason switch
+            {
+                PurchaseFailure.UserCancelled => LocalizationFieldKey.purchase_failed_desc2,
+                PurchaseFailure.DuplicateTransaction => LocalizationFieldKey.purchase_incomplete,
+                _ => LocalizationFieldKey.purchase_failed_desc1,
+            });
+        PurchaseFailedEvent?.Invoke(reason);
+    }
+
+    void ShowWait()
+    {
+        gameBlockerDialog = UIManager.OpenDialog<GameBlockerDialog>(DialogOrderLevel.OverAll);
+        gameBlockerDialog.CloseDelay = LongestWait;
+        gameBlockerDialog.OnAutoClose += OnWaitedTooLong;
+    }
+
+    void CloseWait()
+    {
+        if (gameBlockerDialog.Exists()) gameBlockerDialog.Close();
+        (gameBlockerDialog, requested) = (null, null);
+    }
+
+    void OnWaitedTooLong()
+    {
+        (gameBlockerDialog, requested, onInitializeAction) = (null, null, null);
+        Refuse(PurchaseFailure.NoAnswer);
+    }
+
+    static decimal GetDefaultPrice(string storeId) => App.Models.Store.Products.FirstOrDefault(product => product.id == storeId)?.price ?? 0;
 }

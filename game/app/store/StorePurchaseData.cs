@@ -1,13 +1,18 @@
-/// <summary>A product, with what it contains.</summary>
-/// <param name="storeId">Its name at the platform.</param>
-/// <param name="defaultPrice">In US dollars, for as long as the platform has not named its own price.</param>
-public sealed class StorePurchaseData(string storeId, decimal defaultPrice)
+/// <summary>A product that is always for sale.</summary>
+public sealed class StorePurchaseData(string storeId, decimal defaultPrice, StorePurchaseType purchaseType) : IPurchaseItem
 {
+    public StorePurchaseData(string storeId, decimal defaultPrice, StorePurchaseType purchaseType, ItemType item, int amount) : this(storeId, defaultPrice, purchaseType) =>
+        ItemsGetters[item] = () => amount;
+
     public string StoreId => storeId;
     public decimal DefaultPrice => defaultPrice;
+    public StorePurchaseType PurchaseType => purchaseType;
+
+    /// <summary>It gives more for the money than all others.</summary>
+    public bool IsSuperDeal { get; init; }
 
     /// <summary>How many of each item the buyer gets, asked for at the moment of the purchase.</summary>
     public Dictionary<ItemType, Func<int>> ItemsGetters { get; } = [];
 
-    public string LocalizedPrice => PurchaseService.Current.GetPrice(storeId) ?? FormattableString.Invariant($"{defaultPrice}$");
+    public IReadOnlyDictionary<ItemType, int> Items => ItemsGetters.ToDictionary(static item => item.Key, static item => item.Value());
 }

@@ -22,11 +22,16 @@ public sealed class ConfirmDialog : PoorPopUpDialog
             alertIcon.IsOn = !value;
             (confirmButton, cancelButton) = (cancelButton, confirmButton);
             (confirmButtonLabel, cancelButtonLabel) = (cancelButtonLabel, confirmButtonLabel);
-            confirmButtonLabel.SetKey(LocalizationFieldKey.BTN_Yes);
-            cancelButtonLabel.SetKey(LocalizationFieldKey.BTN_No);
-            confirmButtonLabel.Translate();
-            cancelButtonLabel.Translate();
+            SetButtons(nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No));
         }
+    }
+
+    /// <summary>Answers in other words than yes and no.</summary>
+    public void SetButtons(string confirm, string cancel)
+    {
+        (confirmButtonLabel.LanguageFieldKey, cancelButtonLabel.LanguageFieldKey) = (confirm, cancel);
+        confirmButtonLabel.Translate();
+        cancelButtonLabel.Translate();
     }
 
     public override void Close() => Close<AnimateTransition>();

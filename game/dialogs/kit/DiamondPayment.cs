@@ -21,7 +21,7 @@ public sealed class DiamondPayment(BaseDialog offer, StatisticLogLocations locat
         if (isOpen) return;
         if (Diamonds.TotalCount < price)
         {
-            OpenStore();
+            TellMissing(price);
             return;
         }
         isOpen = true;
@@ -41,7 +41,7 @@ public sealed class DiamondPayment(BaseDialog offer, StatisticLogLocations locat
             else Diamonds.AddDiamonds(price);
         }
         else if (!isWanted) return;
-        else if (result == UseDiamondsCallbackResult.NotEnought) OpenStore();
+        else if (result == UseDiamondsCallbackResult.NotEnought) TellMissing(price);
         else UIManager.OpenDialog<NoInternetDialog, AnimateTransition>();
     }
 
@@ -56,5 +56,11 @@ public sealed class DiamondPayment(BaseDialog offer, StatisticLogLocations locat
         onPaid();
     }
 
-    void OpenStore() => App.Controllers.Store.OpenStoreDialog(location);
+    /// <summary>Says how many diamonds are missing, and then shows where to get them. The offer waits below.</summary>
+    void TellMissing(int price)
+    {
+        var missing = price - Diamonds.TotalCount;
+        var message = OkDialog.Tell(missing == 1 ? LocalizationFieldKey.ui_diamonds_missing_1 : LocalizationFieldKey.ui_diamonds_missing, missing);
+        if (App.Controllers.Store.IsAvailable) message.OnHideEndEvent += _ => App.Controllers.Store.OpenStoreDialog(location);
+    }
 }

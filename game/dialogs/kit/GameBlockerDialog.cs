@@ -4,7 +4,10 @@
 /// </summary>
 public sealed class GameBlockerDialog : BaseDialog
 {
-    [Bind] readonly SceneObject bizzle = null!;
+    /// <summary>Seconds before the player sees that there is something to wait for.</summary>
+    const float Patience = .4f;
+
+    [Bind] readonly SceneObject waitAnimation = null!, bizzle = null!;
 
     Routine? wait;
 
@@ -31,6 +34,7 @@ public sealed class GameBlockerDialog : BaseDialog
     {
         base.OnCreated();
         bizzle.Add<CircleMover>();
+        Run(ShowWait());
     }
 
     public override void Close()
@@ -45,6 +49,16 @@ public sealed class GameBlockerDialog : BaseDialog
         Restart();
     }
 
+    /// <summary>Who is asked something meanwhile isn't waiting.</summary>
+    protected override void OnViewActive(bool active)
+    {
+        StopRoutines();
+        waitAnimation.IsOn = false;
+        if (!active) return;
+        Restart();
+        Run(ShowWait());
+    }
+
     protected override void OnUpdate()
     {
         base.OnUpdate();
@@ -53,10 +67,17 @@ public sealed class GameBlockerDialog : BaseDialog
         Close();
     }
 
+    IEnumerator<Wait> ShowWait()
+    {
+        waitAnimation.IsOn = false;
+        yield return Wait.RealSeconds(Patience);
+        waitAnimation.IsOn = true;
+    }
+
     void Restart()
     {
         wait?.Stop();
-        if (AutoClose) wait = Run(CloseLater());
+        if (AutoClose && Active) wait = Run(CloseLater());
     }
 
     IEnumerator<Wait> CloseLater()

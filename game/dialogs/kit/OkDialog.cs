@@ -6,6 +6,15 @@ public class OkDialog : DataContextDialog<LocalizationFieldKey>
 
     object[]? textArguments;
 
+    /// <summary>Opens over everything that is seen.</summary>
+    public static OkDialog Tell(LocalizationFieldKey text, params object[] arguments)
+    {
+        var dialog = UIManager.OpenDialog<OkDialog, AnimateTransition>(DialogOrderLevel.OverAll);
+        dialog.SetTextArguments(arguments);
+        dialog.Initialize(text);
+        return dialog;
+    }
+
     /// <summary>What fills the text's placeholders; to be set before the dialog is initialized.</summary>
     public void SetTextArguments(params object[] arguments) => textArguments = arguments;
 

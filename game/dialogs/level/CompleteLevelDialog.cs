@@ -38,7 +38,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     {
         scoreTextValue.Text = $"{ContextData.Score}";
         Map.AnimateOpening = ContextData.Win && OpensNextLevel;
-        removeAdsButton.Object.IsOn = App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser;
+        removeAdsButton.Object.IsOn = App.Controllers.Ads.HasInterstitials && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser;
     }
 
     protected override void OnShowBegin()

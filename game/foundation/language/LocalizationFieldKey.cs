@@ -272,4 +272,7 @@ public enum LocalizationFieldKey
     competition_welcom_goal_8,
     defeat_BTN,
     notif_info,
+    ui_diamonds_missing,
+    ui_diamonds_missing_1,
+    ui_practice_money,
 }

@@ -14,5 +14,5 @@ public sealed class RemoveAdsButton : Component
 
     protected override void OnDestroyed() => User.UserIsPaidChanged -= Show;
 
-    void Show(bool isPaid) => Object.IsOn = !isPaid && App.Controllers.Ads.IsSupported && App.Controllers.Store.IsAvailable;
+    void Show(bool isPaid) => Object.IsOn = !isPaid && App.Controllers.Ads.HasInterstitials && App.Controllers.Store.IsAvailable;
 }

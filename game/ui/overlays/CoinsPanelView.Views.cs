@@ -14,6 +14,7 @@ public sealed partial class CoinsPanelView
         ["StoreDialog"] = seen,
         ["PreLevelDialog"] = below,
         ["OkDialog"] = below,
+        ["ConfirmDialog"] = below,
         ["GameBlockerDialog"] = below,
         ["BuyBoosterDialog"] = seen,
         ["NotificationDialog"] = below,

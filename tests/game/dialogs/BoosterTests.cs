@@ -73,7 +73,8 @@ public sealed class BoosterTests
         shown.Press("buyButton");
         if (count == 0)
         {
-            shown.WaitFor<OkDialog>().Close();
+            shown.Press("OkButton");
+            shown.WaitFor<StoreDialog>().Close();
             shown.WaitFor<BuyBoosterDialog>();
             shown.Press("closeButton");
         }

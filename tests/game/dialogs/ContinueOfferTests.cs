@@ -35,15 +35,23 @@ public sealed class ContinueOfferTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_too_few_diamonds_keeps_them_and_the_offer()
+    public void Who_has_too_few_diamonds_is_led_to_the_shop_and_back_to_the_offer()
     {
         App.Models.User.Coins.UseDiamonds(Diamonds - 899, null);
         shown.Test.Steps(2);
         Offer();
         shown.Press("addMovesButton");
-        shown.WaitFor<OkDialog>().Close();
+        Assert.Equal("You need 1 more diamond.", shown.WaitFor<OkDialog>().Object.FindBelow<TextTranslator>()!.Translation);
+        shown.Press("OkButton");
+        shown.WaitFor<StoreDialog>();
+        shown.Press("purchaseButton");
+        shown.WaitFor<ConfirmDialog>();
+        shown.Press("cancelButton");
+        shown.Press("OkButton");
+        shown.WaitFor<StoreDialog>();
+        shown.Press("closeButton");
         shown.WaitFor<PrefailDialog>();
-        Assert.Equal((899, 0), (Diamonds, Moves));
+        Assert.Equal((2899, 0), (Diamonds, Moves));
     }
 
     [Fact]

@@ -8,9 +8,11 @@ sealed class MapRun : IDisposable
 {
     readonly GameRun run;
 
-    public MapRun(string? folder = null)
+    /// <param name="shop">With something for sale the map has more to say.</param>
+    public MapRun(string? folder = null, bool shop = false)
     {
         run = new(folder);
+        if (!shop) run.Test.Host.Provide(new PurchaseService());
         run.Test.Host.Clock.UtcNow = () => Now;
         run.AcceptPrivacyPolicy();
         // Its lesson would keep all other dialogs away.

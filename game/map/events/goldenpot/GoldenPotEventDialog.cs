@@ -16,7 +16,7 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
     public event Action? OnPurchased;
 
     static StoreController Store => App.Controllers.Store;
-    static StorePurchaseData Product => App.Models.Store.GoldenPotPurchase;
+    static IPurchaseItem Product => App.Models.Store.GoldenPotPurchase;
 
     public void RefreshState(int current, GoldenPotGameEvent.PotState state)
     {
@@ -86,7 +86,7 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         purchaseInvoked = true;
         Store.currentPurchaseLocation = StatisticLogLocations.LEVEL_MAP;
         Store.PurchaseSucceedEvent += OnPurchaseSucceed;
-        Store.PurchaseFailedEvent += Forget;
+        Store.PurchaseFailedEvent += OnPurchaseFailed;
         Store.Purchase(Product);
     }
 
@@ -104,8 +104,10 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
     {
         purchaseInvoked = false;
         Store.PurchaseSucceedEvent -= OnPurchaseSucceed;
-        Store.PurchaseFailedEvent -= Forget;
+        Store.PurchaseFailedEvent -= OnPurchaseFailed;
     }
+
+    void OnPurchaseFailed(PurchaseFailure reason) => Forget();
 
     static void ExplainLock()
     {

@@ -1,0 +1,84 @@
+/// <summary>
+/// Stands in for a platform that sells. The player pays from a purse of practice money that grows every day, so a gift is still worth having.
+/// </summary>
+public sealed class PracticeShop : PurchaseService
+{
+    const decimal FirstMoney = 5, MoneyADay = 1;
+    const float LateSeconds = 20;
+    const string UnconfirmedKey = "practice.unconfirmed", OwnedKey = "practice.owned";
+
+    readonly Settings settings = Host.One<Settings>();
+    readonly LocalSaveDateTime since = new("practice.since", TimeUtils.Now.Date);
+    readonly LocalSaveInt spentCents = new("practice.spentCents");
+    IReadOnlyList<StoreProductMetadata> products = [];
+
+    /// <summary>For the makers, who want to see all that a real shop may do.</summary>
+    public PracticeShopMood Mood { get; set; }
+
+    public override bool IsSupported => true;
+    public override bool NeedsNetwork => false;
+    public override bool IsInitialized => products.Count > 0;
+
+    /// <summary>A clock that was once set back takes nothing away.</summary>
+    public override decimal? PracticeMoney => FirstMoney + MoneyADay * Math.Max(0, (TimeUtils.Now.Date - since.Value).Days) - spentCents.Value / 100m;
+
+    /// <summary>For the makers, who can't wait for days.</summary>
+    public void AddMoney(int dollars) => spentCents.Value -= dollars * 100;
+
+    public override void Initialize(IReadOnlyList<StoreProductMetadata> products, Action<bool> onAnswer)
+    {
+        this.products = products;
+        Answer(() => onAnswer(true));
+    }
+
+    public override void Purchase(string storeId)
+    {
+        var product = products.FirstOrDefault(product => product.id == storeId);
+        if (product == null || product.price > PracticeMoney || Mood == PracticeShopMood.Fails) ReportFailed(PurchaseFailure.Unknown);
+        else if (settings.GetTexts(UnconfirmedKey).Contains(storeId)) ReportFailed(PurchaseFailure.DuplicateTransaction);
+        else if (Mood == PracticeShopMood.Declines) ReportFailed(PurchaseFailure.UserCancelled);
+        else if (Mood == PracticeShopMood.AnswersLate) Answer(() => Pay(product), LateSeconds);
+        else if (Mood == PracticeShopMood.Asks) Ask(product);
+    }
+
+    public override void Confirm(string storeId)
+    {
+        settings.Set(UnconfirmedKey, settings.GetTexts(UnconfirmedKey).FindAll(id => id != storeId));
+        if (products.Any(product => product.id == storeId && !product.isConsumable)) settings.Set(OwnedKey, settings.GetTexts(OwnedKey).Union([storeId]).ToList());
+    }
+
+    public override void ReportUnconfirmed()
+    {
+        foreach (var storeId in settings.GetTexts(UnconfirmedKey)) Deliver(storeId);
+    }
+
+    public override void Restore(Action<bool> onAnswer)
+    {
+        var owned = settings.GetTexts(OwnedKey);
+        foreach (var storeId in owned) Answer(() => RaisePaid(storeId));
+        Answer(() => onAnswer(owned.Count > 0));
+    }
+
+    void Ask(StoreProductMetadata product)
+    {
+        var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
+        question.IsPositive = true;
+        question.Initialize("ui_practice_shop");
+        question.SetButtons("ui_practice_take", "ui_not_now");
+        (question.confirmAction, question.cancelAction) = (() => Pay(product), () => ReportFailed(PurchaseFailure.UserCancelled));
+    }
+
+    /// <summary>The money goes and the claim to the product comes in one step, so both or neither are on the disk.</summary>
+    void Pay(StoreProductMetadata product)
+    {
+        spentCents.Value += (int)(product.price * 100);
+        settings.Set(UnconfirmedKey, [.. settings.GetTexts(UnconfirmedKey), product.id]);
+        Deliver(product.id);
+    }
+
+    /// <summary>Not when it has been given meanwhile.</summary>
+    void Deliver(string storeId) => Answer(() =>
+    {
+        if (settings.GetTexts(UnconfirmedKey).Contains(storeId)) RaisePaid(storeId);
+    });
+}

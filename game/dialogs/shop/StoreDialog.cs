@@ -1,0 +1,53 @@
+/// <summary>The shop: the offer of the moment, and packs of diamonds.</summary>
+public sealed class StoreDialog : DataContextDialog<StoreData>
+{
+    [Bind] readonly Button closeButton = null!;
+    [Bind("coinsPanelTemplate")] readonly Template coinsPanelTemplate = null!;
+    [Bind] readonly SceneObject removeAdsBadge = null!, shopOfferView = null!, realNote = null!, practiceNote = null!;
+    [Bind] readonly TextTranslator practiceMoney = null!;
+
+    static StoreController Store => App.Controllers.Store;
+    static UserData User => App.Models.User;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnCreated()
+    {
+        AddController(closeButton, Close);
+        shopOfferView.IsOn = false;
+        NotificationCenter.Instance.CoinsSeenButNotPurchased = true;
+        User.UserIsPaidChanged += ShowBadge;
+        Store.PurchaseSucceedEvent += OnPurchased;
+    }
+
+    protected override void OnDestroyed()
+    {
+        User.UserIsPaidChanged -= ShowBadge;
+        Store.PurchaseSucceedEvent -= OnPurchased;
+    }
+
+    protected override void OnInitialize()
+    {
+        foreach (var pack in ContextData.ConsumablePurchases) CloneUtils.Clone<PurchaseItem>(coinsPanelTemplate)!.Initialize(pack);
+        ShowBadge(User.IsPaidUser);
+        ShowMoney();
+    }
+
+    protected override void OnBackButton() => Close();
+
+    void OnPurchased(string storeId)
+    {
+        NotificationCenter.Instance.CoinsSeenButNotPurchased = false;
+        ShowMoney();
+    }
+
+    /// <summary>Only where there are adverts can a purchase end them.</summary>
+    void ShowBadge(bool isPaid) => removeAdsBadge.IsOn = !isPaid && App.Controllers.Ads.HasInterstitials;
+
+    void ShowMoney()
+    {
+        var money = PurchaseService.Current.PracticeMoney;
+        (realNote.IsOn, practiceNote.IsOn) = (money == null, money != null);
+        if (money is { } left) practiceMoney.ApplyTranslations(StoreController.WritePrice(left));
+    }
+}

@@ -1,0 +1,124 @@
+using Tests.Dialogs;
+
+namespace Tests.Shell;
+
+public sealed class StoreTests
+{
+    /// <summary>The question calls the inviting button by the place that it took.</summary>
+    const string Take = "cancelButton", NotNow = "confirmButton";
+
+    static StoreController Store => App.Controllers.Store;
+    static PracticeShop Shop => (PracticeShop)PurchaseService.Current;
+    static int Diamonds => App.Models.User.Coins.TotalCount;
+    static IPurchaseItem Pack(string id) => App.Models.Store.GetDataById(id)!;
+
+    [Fact]
+    public void The_purse_pays_until_it_is_empty_and_grows_every_day()
+    {
+        using var run = new GameRun();
+        var now = DateTime.UtcNow;
+        run.Test.Host.Clock.UtcNow = () => now;
+        run.AcceptPrivacyPolicy();
+        Buy(run.Test, "quor_diamonds_pack_2");
+        Assert.Equal((7000, .01m, 1, 4.99f), (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value, App.SaveData.TotalPlayerSpentAmount.Value));
+        Store.Purchase(Pack("quor_diamonds_pack_1"));
+        run.Test.Press("OkButton");
+        now = now.AddDays(2);
+        Buy(run.Test, "quor_diamonds_pack_1");
+        Assert.Equal((9000, .02m, 2), (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value));
+    }
+
+    [Theory]
+    [InlineData("quor_diamonds_pack_2", 5500)]
+    [InlineData("remove_ads", 0)]
+    public void A_purchase_that_is_killed_at_any_step_is_given_once_or_not_at_all(string id, int content)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var moments = new Dictionary<string, int>();
+        using (var run = new GameRun(Path.Combine(folder.FullName, "data")))
+        {
+            run.AcceptPrivacyPolicy();
+            Store.Purchase(Pack(id));
+            run.Test.Press(Take);
+            // The disk sees more than it ever would.
+            for (var i = 0; i < 60; i++)
+            {
+                run.Test.Steps();
+                Host.One<Settings>().Flush();
+                moments.TryAdd(File.ReadAllText(Path.Combine(folder.FullName, "data", "settings.json")), i);
+            }
+            Assert.Equal(1500 + content, Diamonds);
+        }
+        Assert.InRange(moments.Count, 2, 60);
+        foreach (var (settings, i) in moments)
+        {
+            var killed = folder.CreateSubdirectory($"{i}").FullName;
+            File.WriteAllText(Path.Combine(killed, "settings.json"), settings);
+            using var run = new GameRun(killed);
+            run.Test.Seconds(3);
+            var isPaid = Shop.PracticeMoney < 5;
+            Assert.Equal((isPaid ? 1500 + content : 1500, isPaid ? 1 : 0), (Diamonds, App.SaveData.PurchasesCount.Value));
+        }
+        folder.Delete(true);
+    }
+
+    [Theory]
+    [InlineData(PracticeShopMood.Asks, PurchaseFailure.UserCancelled, 0)]
+    [InlineData(PracticeShopMood.Declines, PurchaseFailure.UserCancelled, 0)]
+    [InlineData(PracticeShopMood.Fails, PurchaseFailure.Unknown, 0)]
+    [InlineData(PracticeShopMood.NeverAnswers, PurchaseFailure.NoAnswer, 0)]
+    [InlineData(PracticeShopMood.AnswersLate, PurchaseFailure.NoAnswer, 2000)]
+    public void Every_request_ends_once_and_what_was_paid_comes_late_rather_than_never(PracticeShopMood mood, PurchaseFailure reason, int late)
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        var failures = new List<PurchaseFailure>();
+        Store.PurchaseFailedEvent += failures.Add;
+        Shop.Mood = mood;
+        Store.Purchase(Pack("quor_diamonds_pack_1"));
+        Assert.Empty(failures);
+        Store.Purchase(Pack("quor_diamonds_pack_2"));
+        if (mood == PracticeShopMood.Asks) run.Test.Press(NotNow);
+        run.Test.Seconds(30);
+        Assert.Equal([reason], failures);
+        Assert.Equal(1500 + late, Diamonds);
+        Assert.False(Store.Busy);
+    }
+
+    [Fact]
+    public void What_was_paid_for_waits_until_it_can_be_given()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        Shop.AddMoney(1);
+        Buy(run.Test, "quor_golden_pot");
+        Assert.Equal(1500, Diamonds);
+        App.Models.Store.AddPotDiamondsGetter(static () => 7200);
+        Shop.ReportUnconfirmed();
+        Shop.ReportUnconfirmed();
+        run.Test.Seconds(1);
+        Assert.Equal(8700, Diamonds);
+    }
+
+    [Fact]
+    public void Only_what_was_bought_for_good_is_restored()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        Buy(run.Test, "remove_ads");
+        var given = new List<string>();
+        Store.PurchaseSucceedEvent += given.Add;
+        Store.RestorePurchases();
+        run.Test.Press("OkButton");
+        Assert.Equal(["remove_ads"], given);
+        Assert.Equal(1, App.SaveData.PurchasesCount.Value);
+    }
+
+    static void Buy(TestHost test, string id)
+    {
+        Store.Purchase(Pack(id));
+        test.Press(Take);
+        test.Press("OkButton");
+        test.Until(() => !UIManager.DialogManager.DialogsShown);
+    }
+}
