@@ -52,9 +52,16 @@ public sealed class Main : Component
         // Not through the loader: there is nothing yet that its door could close over.
         UIManager.ChangeScreen<HomeScreen>(duration: 0);
         Run(FinishStart(Privacy.IsPPAccepted));
+        Host.Current.Quitting += OnQuit;
     }
 
     protected override void OnUpdate() => App.GoldenPotManager.Update();
+
+    /// <summary>Who closes the window during the bonus phase still gets what it would have brought.</summary>
+    static void OnQuit()
+    {
+        if (App.Location is { State: LocState.CompletedMode } level) level.FastComplete();
+    }
 
     /// <summary>After a long pause the server may have news.</summary>
     protected override void OnPause(bool paused)

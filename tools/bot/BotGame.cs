@@ -57,6 +57,7 @@ public sealed class BotGame : IDisposable
 
     void Move()
     {
+        if (skill.Boosters > 0 && choice.NextDouble() < skill.Boosters && BotBooster.Use(Level, choice)) return;
         var moves = Level.Core.FindAllHints();
         if (moves.Count == 0) throw new TimeoutException("The board rests without a move.");
         var spent = Level.Model.Progress.TurnsSpent.Value;

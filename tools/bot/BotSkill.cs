@@ -6,6 +6,9 @@ namespace Loc.Bot;
 /// <param name="KnowsGoals">It takes the move that does most for the goals; else the one that the game would hint at.</param>
 public sealed record BotSkill(double Notices, double Slips, bool KnowsGoals)
 {
+    /// <summary>The share of its turns in which it takes a booster before it moves.</summary>
+    public double Boosters { get; init; }
+
     /// <summary>Sees some of the moves and takes the largest match, whatever the level asks for.</summary>
     public static BotSkill Dreamer { get; } = new(.5, .2, KnowsGoals: false);
 

@@ -9,7 +9,7 @@ public static class Soak
         string? fault = null;
         try
         {
-            var skill = number % 2 == 0 ? BotSkill.BestHint : BotSkill.AnyMove;
+            var skill = (number % 2 == 0 ? BotSkill.BestHint : BotSkill.AnyMove) with { Boosters = .3 };
             using var game = new BotGame(RandomLevel.Create(number), number, skill, entry =>
             {
                 if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";

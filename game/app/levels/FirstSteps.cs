@@ -1,4 +1,4 @@
-/// <summary>Notes how far a new player has come: the first move that he makes at all, and the first one in the first level.</summary>
+/// <summary>Notes how far a new player has come: the first match that he makes at all, and the first move in the first level.</summary>
 static class FirstSteps
 {
     const int StepBeforeFirstMove = 3;
@@ -7,13 +7,13 @@ static class FirstSteps
     {
         var saved = App.SaveData;
         if (!saved.AnyMatchByPlayer.Value)
-            Once(bus, () =>
+            Once(bus, IsMatch, () =>
             {
                 saved.AnyMatchByPlayer.Value = true;
                 Tell("tutorial_begin");
             });
         if (level == 1 && saved.LogFirstLaunchStep.Value == StepBeforeFirstMove)
-            Once(bus, () =>
+            Once(bus, static (_, _) => true, () =>
             {
                 saved.LogFirstLaunchStep.Value++;
                 Tell("TutSt3");
@@ -22,12 +22,17 @@ static class FirstSteps
 
     static void Tell(string key) => App.Controllers.StatisticController.LogEvent(key);
 
-    static void Once(EventBus bus, Action action)
+    /// <summary>Bombs that go off together leave nothing, or react with what is there.</summary>
+    static bool IsMatch(Element? first, Element? second) =>
+        first != null && second != null && !ReactionsConfig.HasGyperReartion(first, second) && !ReactionsConfig.HasSimpleReaction(first, second);
+
+    static void Once(EventBus bus, Func<Element?, Element?, bool> counts, Action action)
     {
         bus.OnSuccessSwipe += Note;
 
         void Note(Element first, Element second)
         {
+            if (!counts(first, second)) return;
             bus.OnSuccessSwipe -= Note;
             action();
         }

@@ -7,6 +7,9 @@ public sealed class LocationsController : LevelFlow
     static readonly int[] LogLevels = [10, 20, 30, 60, 100];
     const int LastTutorialLevel = 5;
 
+    /// <summary>The level was won for the first time, which is told when it has ended.</summary>
+    bool isFirstWin;
+
     static StatisticController Statistics => App.Controllers.StatisticController;
 
     public event Action? OnLocationPlayStarted;
@@ -41,8 +44,16 @@ public sealed class LocationsController : LevelFlow
     /// <summary>Called when the board begins to play.</summary>
     public override void StartLevel(LocationData data)
     {
+        isFirstWin = false;
         App.Controllers.BoosterController.SetupBoostersVisibility(data);
         if (!data.IsEditor) App.Models.User.Lives.UseLive();
+    }
+
+    /// <summary>Nothing can take the win away any more once the player has been told of it.</summary>
+    public override void KeepWin(CompleteLevelData data)
+    {
+        Keep(data, data.Location.LevelData.LevelNum);
+        Host.One<Settings>().Flush();
     }
 
     /// <summary>
@@ -70,28 +81,34 @@ public sealed class LocationsController : LevelFlow
 
     public override void OnTutorialFinish(int levelNumber) => App.Controllers.InitialStepController.OnTutorialFinish(levelNumber);
 
-    static void Win(CompleteLevelData data, int level)
+    void Win(CompleteLevelData data, int level)
+    {
+        Keep(data, level);
+        if (isFirstWin) ReportNewLevel(level);
+        if (!data.Location.IsEditor)
+        {
+            var cloud = OrvaneMain.Instance;
+            cloud.SetLevelProgressMaxDone(App.Models.MapProgressManager.MaxDoneLevel);
+            cloud.LogVictory(CollectWinLoseStatistic(data, level));
+            cloud.StartSync(false);
+        }
+        App.SaveData.ClearLosesCount(level);
+        App.Controllers.InitialStepController.OnLevelWin(level);
+        ReportEnd("LevelCompleted", "FirstSessionCompleted", level);
+    }
+
+    void Keep(CompleteLevelData data, int level)
     {
         var save = App.SaveData;
         if (!data.Location.IsEditor)
         {
             var progress = App.Models.MapProgressManager;
-            if (progress.MaxDoneLevel < level)
-            {
-                progress.MaxDoneLevel = level;
-                ReportNewLevel(level);
-            }
+            isFirstWin |= progress.MaxDoneLevel < level;
+            progress.MaxDoneLevel = Math.Max(progress.MaxDoneLevel, level);
             progress.CompleteLevel(level, data.Stars);
-            var cloud = OrvaneMain.Instance;
-            cloud.SetLevelProgressMaxDone(progress.MaxDoneLevel);
-            cloud.LogVictory(CollectWinLoseStatistic(data, level));
-            cloud.StartSync(false);
         }
-        save.ClearLosesCount(level);
         save.SetStarsCount(level, Math.Max(save.GetStarsCount(level), data.Stars));
         save.SetScoreCount(level, Math.Max(save.GetScoreCount(level), data.Score));
-        App.Controllers.InitialStepController.OnLevelWin(level);
-        ReportEnd("LevelCompleted", "FirstSessionCompleted", level);
     }
 
     static void Lose(CompleteLevelData data, int level)

@@ -9,6 +9,8 @@ public sealed partial class LocationScreen : ILocationScreen
 
     public bool IsPauseAvaliable { get; set; }
 
+    public Vector2 MovesPosition => movesText.Object.WorldPosition;
+
     public Vector2 ColorBoosterStart => colorBoosterAnimContainer.Object.Children[0].WorldPosition;
 
     public int SortingOrder => Canvas.Order;

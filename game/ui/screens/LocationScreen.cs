@@ -80,7 +80,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         addMovesAnimations.scoreCanvas = scoreCanvas;
         AddController(pauseButton, OnClickPause);
         AddController(fieldOverlay, OnOverlayClicked);
-        AddController(skipPrecompleteButton, () => ContextData.FastComplete());
+        AddController(skipPrecompleteButton, () => ContextData.SkipBonus());
         SetSkipPrecompleteButtonState(false);
         HideOverlay();
         ApplyBoostersAspect();

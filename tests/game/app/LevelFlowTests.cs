@@ -34,6 +34,56 @@ public class LevelFlowTests
     }
 
     [Fact]
+    public void A_win_is_kept_before_it_is_announced_and_who_closes_the_game_then_gets_the_bonus_too()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            int score;
+            using (var run = new GameRun(folder.FullName))
+            {
+                var level = Start();
+                run.Test.Until(() => !level.Queue.IsQueueBusy());
+                level.Model.Completion.Data.Value = 5;
+                level.CompletedMode();
+                score = App.SaveData.GetScoreCount(1);
+                var onDisk = File.ReadAllText(Path.Combine(folder.FullName, "settings.json"));
+                Assert.Contains("Data.MaxDoneLevel", onDisk);
+                Assert.Equal((1, 1, null), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), level.Result));
+            }
+            using var next = new GameRun(folder.FullName);
+            Assert.Equal(1, App.Models.MapProgressManager.MaxDoneLevel);
+            Assert.InRange(App.SaveData.GetScoreCount(1), score + 5 * ScoringConfig.SuperModeCreateScore, int.MaxValue);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    [Fact]
+    public void The_first_match_is_noted_but_no_pair_of_bombs()
+    {
+        using var run = new GameRun();
+        run.Test.Host.Provide<LevelDialogs>(new Dialogs());
+        var level = Start();
+        run.Test.Until(() => !level.Queue.IsQueueBusy());
+        level.ConvertCell(new(2, 2), ElementType.RowBomb, 0);
+        level.ConvertCell(new(3, 2), ElementType.AreaBomb, 1);
+        Swipe(new(2, 2), new(3, 2));
+        Assert.False(App.SaveData.AnyMatchByPlayer.Value);
+        var match = level.Core.FindAllHints().First(hint => !ReactionsConfig.HasGyperReartion(hint.CorrectElement, hint.WrongElement));
+        Swipe(match.CorrectElement.Point, match.WrongElement.Point);
+        Assert.True(App.SaveData.AnyMatchByPlayer.Value);
+
+        void Swipe(Point from, Point to)
+        {
+            level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
+            run.Test.Until(() => !level.Queue.IsQueueBusy(), 30);
+        }
+    }
+
+    [Fact]
     public void Leaving_a_level_before_the_first_move_shows_no_result()
     {
         using var run = new GameRun();

@@ -70,9 +70,10 @@ public sealed class RoadTests : IDisposable
         test.Press("retryButton");
         test.Press("playButton");
 
-        Assert.IsType<PrefailDialog>(player.Play(moves: 2));
+        Assert.IsType<PrefailDialog>(player.Play(moves: 1));
         test.Press("addMovesButton");
-        Assert.IsType<PrefailDialog>(player.Play());
+        test.Until(() => App.Location!.Model.Completion.Data.Value == 5);
+        Assert.IsType<PrefailDialog>(player.Play(moves: 1));
     }
 
     string CopyFiles(int number)

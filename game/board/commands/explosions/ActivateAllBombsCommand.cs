@@ -1,10 +1,8 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>A volley of the bonus phase: the strongest free bombs of the board go off, one shortly after another.</summary>
+/// <summary>A volley of the bonus phase: all free bombs of the board go off, one shortly after another and the strongest first.</summary>
 public sealed class ActivateAllBombsCommand : ExplosionCommand
 {
-    const int MaxExplosionsCount = 5;
-
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.Seconds(LocConfig.StepTime);
@@ -17,7 +15,7 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
     {
         var commands = new List<ICommand>();
         var bombs = Loc.Grid.FindAssembliesOfType<Bomb>(false).Where(static bomb => !bomb.Armor!.IsLocked);
-        foreach (var bomb in bombs.OrderBy(GetBombPriority).Take(MaxExplosionsCount))
+        foreach (var bomb in bombs.OrderBy(GetBombPriority))
         {
             if (bomb.Exploader is not { } exploader) continue;
             commands.Add(exploader.Command);

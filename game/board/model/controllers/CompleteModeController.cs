@@ -1,18 +1,15 @@
 namespace Loc.Controllers;
 
 /// <summary>
-/// The bonus phase of a level whose goals are met: the moves that are left become bombs, all bombs go off, turn by turn,
-/// until none is left, and then the level is won.
+/// The bonus phase of a level whose goals are met: the moves that are left become bombs, and all bombs go off. What they leave behind goes
+/// off as well as long as there is time for it. When the board has come to rest the level is won.
 /// </summary>
 public sealed class CompleteModeController : LocController
 {
-    const float skipDelay = 5, SkipButtonDelay = .5f, WinDelay = 1, SoundDelay = .2f;
-
-    static readonly ElementType[] types = [ElementType.RowBomb, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColumnBomb];
+    const float skipDelay = 5, SkipButtonDelay = .5f, WinDelay = 1;
 
     ILocationScreen? locScreen;
-    bool completeModeStarted, isFastConvertation, destroyed, isConvertingMoves;
-    int convertAnimationsRunning;
+    bool completeModeStarted, isFastConvertation, isOver, destroyed;
 
     /// <summary>Whoever subscribes announces the completed level himself, and then calls the given action.</summary>
     public static event Action<Location, Action>? OnLevelCompleted
@@ -21,52 +18,40 @@ public sealed class CompleteModeController : LocController
         remove => Host.One<Announcers>().OnLevelCompleted -= value;
     }
 
-    static ActiveData<int> MovesLeft => Loc.Model.Completion.Data;
+    static int MovesLeft => Loc.Model.Completion.Data.Value;
 
     public void Initialize(ILocationScreen? locScreen)
     {
         this.locScreen = locScreen;
         if (locScreen != null) locScreen.OnOverlayClick += OnOverlayClick;
         if (!Host.One<Announcers>().Announce(Loc, StartCompleteMode))
-            Loc.Queue.Add(new ShowLevelCompleteAnnounceCommand(Loc.Model.LocationData, StartCompleteMode), StepQueuePriority.Automatch);
+            Loc.Queue.Add(new ShowLevelCompleteAnnounceCommand(Loc.Model.LocationData, StartCompleteMode), StepQueuePriority.EndGame);
     }
 
     public void OnOverlayClick() => isFastConvertation = true;
+
+    /// <summary>No new round begins; what has begun still comes to rest, and all else is only counted.</summary>
+    public void Skip()
+    {
+        (isOver, isFastConvertation) = (true, true);
+        locScreen?.SetSkipPrecompleteButtonState(false);
+    }
 
     /// <summary>Does nothing when the level has ended before its announcement was over.</summary>
     public void StartCompleteMode()
     {
         if (destroyed) return;
         completeModeStarted = true;
-        if (AppConfig.MovesToBombConvertEnabled) Run(ConvertMovesAndExplodeBomb());
+        if (AppConfig.MovesToBombConvertEnabled) ConvertMoves();
         else Loc.EventBus.StartCycle(true);
     }
 
     public override void OnCycleEnd()
     {
-        if (!completeModeStarted || isConvertingMoves) return;
-        if (AppConfig.MovesToBombConvertEnabled)
-        {
-            if (MovesLeft.Value > 0)
-            {
-                Run(ConvertMovesAndExplodeBomb());
-                return;
-            }
-            if (HasFreeBomb())
-            {
-                ExplodeBombs();
-                return;
-            }
-        }
-        if (Loc.State != LocState.CompletedMode) return;
-        if (Loc.Model.Score.StarsProgress > 0)
-        {
-            Loc.Win();
-            return;
-        }
-        locScreen?.FastFilling();
-        Loc.Model.Score.ForceToOneStar();
-        Later(WinDelay, static level => level.Win());
+        if (!completeModeStarted || Loc.State != LocState.CompletedMode) return;
+        if (AppConfig.MovesToBombConvertEnabled && !isOver && MovesLeft > 0) ConvertMoves();
+        else if (AppConfig.MovesToBombConvertEnabled && !isOver && HasFreeBomb()) ExplodeBombs();
+        else Finish();
     }
 
     public override void OnEndPlay()
@@ -75,52 +60,37 @@ public sealed class CompleteModeController : LocController
         if (locScreen != null) locScreen.OnOverlayClick -= OnOverlayClick;
     }
 
-    IEnumerator<Wait> ConvertMovesAndExplodeBomb()
+    /// <summary>Pieces are only changed when the queue has come to rest: a fall that waits there would find them gone.</summary>
+    void ConvertMoves()
     {
-        isConvertingMoves = true;
-        yield return Wait.For(ConvertRandomToBombs());
-        isConvertingMoves = false;
-        if (Loc.State != LocState.CompletedMode) yield break;
-        Later(skipDelay, static level => level.FastComplete());
-        ExplodeBombs();
-    }
-
-    IEnumerator<Wait> ConvertRandomToBombs()
-    {
-        var elements = Loc.Grid.FindElements(ElementType.Simple);
-        var stepsCount = MovesLeft.Value;
-        convertAnimationsRunning = 0;
-        for (var i = 0; i < stepsCount && elements.Count > 0 && MovesLeft.Value > 0; i++)
+        Loc.Queue.Add(new ConvertMovesCommand(() => isFastConvertation), StepQueuePriority.EndGame);
+        Loc.Queue.Add(new CustomCommand(() =>
         {
-            yield return isFastConvertation ? Wait.Step : Wait.Seconds(Math.Max(4 - i / 3, 1) * .1f);
-            if (Loc.State != LocState.CompletedMode) yield break;
-            if (TakeFree(elements) is not { } element) break;
-            Convert(element);
-        }
-        while (convertAnimationsRunning > 0) yield return Wait.Step;
-        if (MovesLeft.Value <= 0) Later(SkipButtonDelay, static level => level.LocScreen?.SetSkipPrecompleteButtonState(true));
+            Run(LimitTime());
+            ExplodeBombs();
+        }), StepQueuePriority.EndGame);
     }
 
-    void Convert(Element element)
+    IEnumerator<Wait> LimitTime()
     {
-        var point = element.Point;
-        convertAnimationsRunning++;
-        Loc.ConvertElementAnimated(
-            element, RandomUtils.GetRandomElement(types), element.Colorizer?.Color ?? 0, ElementType.Null, () => convertAnimationsRunning--);
-        Loc.Model.Score.CompleteModeCreate(point);
-        MovesLeft.Value--;
-        Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay);
+        yield return Wait.RealSeconds(SkipButtonDelay);
+        if (!isOver) locScreen?.SetSkipPrecompleteButtonState(true);
+        yield return Wait.RealSeconds(skipDelay - SkipButtonDelay);
+        Skip();
     }
 
-    /// <summary>Any piece that can still be changed, which leaves the list; null when there is none.</summary>
-    static Element? TakeFree(List<Element> elements)
+    /// <summary>What still flies to its counter arrives before the board leaves.</summary>
+    void Finish()
     {
-        while (RandomUtils.GetRandomElement(elements) is { } element)
+        if (isOver) Loc.Model.Score.FastCountOnComplete();
+        Skip();
+        if (Loc.Model.Score.StarsProgress == 0)
         {
-            elements.Remove(element);
-            if (element.Armor is { IsDestroyed: false, IsLocked: false }) return element;
+            locScreen?.FastFilling();
+            Loc.Model.Score.ForceToOneStar();
+            Loc.Queue.Add(new PauseCommand(WinDelay), StepQueuePriority.EndGame);
         }
-        return null;
+        Loc.Queue.Add(new CustomCommand(Loc.Win), StepQueuePriority.EndGame);
     }
 
     static bool HasFreeBomb() => Loc.Grid.FindAssembliesOfType<Bomb>(false).Exists(static bomb => bomb.Armor is not { IsLocked: true });
@@ -129,16 +99,6 @@ public sealed class CompleteModeController : LocController
     {
         Loc.Queue.Add(new ActivateAllBombsCommand(), StepQueuePriority.Automatch);
         Loc.EventBus.StartCycle(true);
-    }
-
-    /// <summary>Real time runs on while the level is paused. When it is over, another level may be played.</summary>
-    static void Later(float seconds, Action<Location> action)
-    {
-        var level = Loc;
-        DelayedCalls.AddDelayedAction(() =>
-        {
-            if (App.Location == level) action(level);
-        }, seconds);
     }
 
     sealed class Announcers

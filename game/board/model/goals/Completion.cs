@@ -22,7 +22,7 @@ public sealed class Completion : LocController
 
     public override void OnCycleEnd() => CheckCompletion();
 
-    /// <summary>A pause or a booster puts the decision off until the level is played on.</summary>
+    /// <summary>To be asked when the board rests. A pause or a booster puts the decision off until the level is played on.</summary>
     public void CheckCompletion()
     {
         isPostponed = Loc.State is LocState.Pause or LocState.UseBooster;
@@ -33,8 +33,9 @@ public sealed class Completion : LocController
         else Loc.Lose(false);
     }
 
+    /// <summary>Pieces may be falling by now.</summary>
     void OnChangeState(LocState state)
     {
-        if (isPostponed && state == LocState.Play) CheckCompletion();
+        if (isPostponed && state == LocState.Play) Loc.Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
     }
 }

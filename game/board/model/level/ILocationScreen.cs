@@ -9,6 +9,9 @@ public interface ILocationScreen
     /// <summary>The pause button may be used.</summary>
     bool IsPauseAvaliable { get; set; }
 
+    /// <summary>Where the counter of moves is, in the world.</summary>
+    Vector2 MovesPosition { get; }
+
     /// <summary>Where the particles of the colour booster start, in the world.</summary>
     Vector2 ColorBoosterStart { get; }
 

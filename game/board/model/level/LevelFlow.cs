@@ -22,6 +22,9 @@ public class LevelFlow
     /// <summary>Uses the booster that the player holds on a cell.</summary>
     public virtual void UseBooster(Point point, BoosterType type) { }
 
+    /// <summary>The goals are met, and the player is about to hear of it; the bonus phase may still add stars and score.</summary>
+    public virtual void KeepWin(CompleteLevelData data) { }
+
     public virtual void Complete(CompleteLevelData data) { }
 
     /// <summary>The player has made the move that the tutorial showed.</summary>

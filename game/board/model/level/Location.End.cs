@@ -4,22 +4,28 @@ namespace Loc;
 public sealed partial class Location
 {
     int preloseCount;
+    CompleteModeController? bonusPhase;
     bool hasEnded;
 
     /// <summary>How the level was played; null until it has ended.</summary>
     public CompleteLevelData? Result { get; private set; }
 
-    /// <summary>The goals are met: what is left of the moves goes off as bombs.</summary>
+    /// <summary>The goals are met: the win is kept, and what is left of the moves goes off as bombs.</summary>
     public void CompletedMode()
     {
         Model.Goals.SaveStat();
         View.HideSelection();
         State = LocState.CompletedMode;
         LocScreen?.ShowTransperentOverlay();
-        EventBus.AddHandler<CompleteModeController>().Initialize(LocScreen);
+        bonusPhase = EventBus.AddHandler<CompleteModeController>();
+        bonusPhase.Initialize(LocScreen);
+        LevelFlow.Current.KeepWin(CreateResult(win: true));
     }
 
-    /// <summary>Ends the bonus phase at once, and counts what it would still have brought.</summary>
+    /// <summary>The player has seen enough of the bonus phase: it ends as soon as the board rests.</summary>
+    public void SkipBonus() => bonusPhase?.Skip();
+
+    /// <summary>Ends the level as won, wherever the board stands, and counts what the bonus phase would still have brought.</summary>
     public void FastComplete()
     {
         if (hasEnded) return;
@@ -59,25 +65,22 @@ public sealed partial class Location
         View.HideSelection();
         State = end;
         EventBus.EndPlay();
+        if (end == LocState.Win) Model.Score.ForceToOneStar();
         Result = CreateResult(end == LocState.Win, isManual, isNoMoreMoves);
         LevelFlow.Current.Complete(Result);
     }
 
-    CompleteLevelData CreateResult(bool win, bool isManual, bool isNoMoreMoves)
+    CompleteLevelData CreateResult(bool win, bool isManual = false, bool isNoMoreMoves = false) => new()
     {
-        if (win) Model.Score.ForceToOneStar();
-        return new()
-        {
-            Win = win,
-            Score = Model.Score.Data.Value,
-            Stars = Model.Score.StarsProgress,
-            Location = Model.LocationData,
-            MovesSpent = Model.Progress.TurnsSpent.Value,
-            MovesLeft = Model.Completion.ValueMax - Model.Progress.TurnsSpent.Value,
-            IsManualQuit = isManual,
-            IsNoMoreMoves = isNoMoreMoves,
-            Continues = preloseCount,
-            UsedBoosters = Model.Progress.totalUsedBoosters,
-        };
-    }
+        Win = win,
+        Score = Model.Score.Data.Value,
+        Stars = Math.Max(Model.Score.StarsProgress, win ? 1 : 0),
+        Location = Model.LocationData,
+        MovesSpent = Model.Progress.TurnsSpent.Value,
+        MovesLeft = Model.Completion.ValueMax - Model.Progress.TurnsSpent.Value,
+        IsManualQuit = isManual,
+        IsNoMoreMoves = isNoMoreMoves,
+        Continues = preloseCount,
+        UsedBoosters = Model.Progress.totalUsedBoosters,
+    };
 }

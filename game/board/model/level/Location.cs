@@ -60,7 +60,7 @@ public sealed partial class Location
     {
         StopUseBoosterAnimation();
         State = LocState.Play;
-        Model.Completion.CheckCompletion();
+        Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
     }
 
     public void StopUseBoosterAnimation()

@@ -8,5 +8,7 @@ public enum StepQueuePriority
     Late = 2,
     Finalize = 3,
     IndependentEffects = 4,
+
+    /// <summary>What speaks to the player: nothing moves any more that he should see.</summary>
     EndGame = 5,
 }

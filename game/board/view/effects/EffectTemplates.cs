@@ -19,6 +19,7 @@ static class EffectTemplates
             },
             "Explosions/FlashExplosion" => static thing => thing.Add<Flash>(),
             "Explosions/ColorExplosion" => static thing => thing.Add<PointExplossion>(),
+            "UI/MoveSpark" => static thing => thing.Add<MoveSpark>(),
             "UI/ScoreTxtAnim" => static thing => thing.Add<ScoreTextAnimation>(),
             _ => thing => thing.Add(MakeAnimation(path)),
         };

@@ -29,6 +29,8 @@ public sealed class Effector : LocContext
 
     public PointExplossion ColorSphere => Take<PointExplossion>("Explosions/ColorExplosion");
 
+    public MoveSpark MoveSpark => Take<MoveSpark>("UI/MoveSpark");
+
     public ScoreTextAnimation ScoreText => Loc.View.ElementsPool.GetObject<ScoreTextAnimation>(ScoreTextPath)!;
 
     /// <summary>A flying picture of a piece of this kind.</summary>

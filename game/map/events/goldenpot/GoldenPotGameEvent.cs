@@ -125,9 +125,9 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         var number = data.LevelData.LevelNum;
         var tips = App.Controllers.Tips.GetTipDataByLevel(number) is { TipsList.Count: > 0 };
         var change = Add(tips, level.Model.Completion.Data.Value, number);
-        Announce(() => level.Queue.Add(new ShowLevelCompleteGoldReserveCommand(change, start), StepQueuePriority.Automatch));
+        Announce(() => level.Queue.Add(new ShowLevelCompleteGoldReserveCommand(change, start), StepQueuePriority.EndGame));
 
-        void Announce(Action then) => level.Queue.Add(new ShowLevelCompleteAnnounceCommand(data, then), StepQueuePriority.Automatch);
+        void Announce(Action then) => level.Queue.Add(new ShowLevelCompleteAnnounceCommand(data, then), StepQueuePriority.EndGame);
     }
 
     /// <summary>The pot shows itself once in every state, and a full one once a day.</summary>

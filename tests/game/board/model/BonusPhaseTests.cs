@@ -23,6 +23,22 @@ public sealed class BonusPhaseTests
     }
 
     [Fact]
+    public void A_booster_that_meets_the_last_goal_lets_the_board_come_to_rest_first()
+    {
+        using var board = PlayedBoard.From(Start, level => level.Goals.Tasks = [new() { Color = 0, Count = 1 }], refill: true);
+        var level = board.Level;
+        level.StartUseBooster();
+        level.Grid.Hit(new(0, 0), ElementType.HummerBooster, HitType.Dirrect);
+        level.Grid.Hit(new(1, 1), ElementType.HummerBooster, HitType.Dirrect);
+        GravityCommand.FillGaps();
+        board.Test.Steps(3);
+        level.FinishUseBooster();
+        Assert.NotEmpty(level.View.MovingElements);
+        board.Test.Until(() => level.State != LocState.Play);
+        Assert.Equal((LocState.CompletedMode, 0), (level.State, level.View.MovingElements.Count));
+    }
+
+    [Fact]
     public void What_was_to_end_one_level_leaves_the_next_alone()
     {
         using var board = Play(moves: 4);

@@ -13,6 +13,7 @@ public sealed class LevelEndTests
         level.EventBus.EndCycle();
         Assert.Equal(LocState.Pause, level.State);
         level.Resume();
+        test.Test.Steps(2);
         Assert.Equal((LocState.Lose, 1, 0), (level.State, level.Result!.MovesSpent, level.Result.MovesLeft));
     }
 

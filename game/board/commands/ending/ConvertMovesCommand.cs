@@ -1,0 +1,56 @@
+namespace Loc.Commands;
+
+/// <summary>
+/// The moves that are left fly from their counter as sparks, each into a piece that becomes a bomb. The queue has come to rest before,
+/// and waits, so nothing else moves on the board.
+/// </summary>
+/// <param name="isHurried">The player doesn't want to wait for each.</param>
+public sealed class ConvertMovesCommand(Func<bool> isHurried) : LocContext, ICommand
+{
+    const float SoundDelay = .05f;
+
+    static readonly ElementType[] types = [ElementType.RowBomb, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColumnBomb];
+
+    int bombsToCome;
+
+    static ActiveData<int> MovesLeft => Loc.Model.Completion.Data;
+
+    public IEnumerator<Wait> Execute()
+    {
+        var pieces = Loc.Grid.FindElements(ElementType.Simple);
+        for (var i = 0; MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
+        {
+            yield return isHurried() ? Wait.Step : Wait.Seconds(Math.Max(4 - i / 3, 1) * .1f);
+            Send(piece);
+        }
+        while (bombsToCome > 0) yield return Wait.Step;
+    }
+
+    void Send(Element piece)
+    {
+        bombsToCome++;
+        MovesLeft.Value--;
+        Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay);
+        if (Loc.LocScreen is { } screen) Loc.View.Effector.MoveSpark.Fly(screen.MovesPosition, piece.Point, () => Convert(piece));
+        else Convert(piece);
+    }
+
+    void Convert(Element piece)
+    {
+        if (Loc.State != LocState.CompletedMode) return;
+        var point = piece.Point;
+        Loc.ConvertElementAnimated(piece, RandomUtils.GetRandomElement(types), piece.Colorizer?.Color ?? 0, ElementType.Null, () => bombsToCome--);
+        Loc.Model.Score.CompleteModeCreate(point);
+    }
+
+    /// <summary>Any piece that can be changed, which leaves the list; null when there is none.</summary>
+    static Element? TakeFree(List<Element> pieces)
+    {
+        while (RandomUtils.GetRandomElement(pieces) is { } piece)
+        {
+            pieces.Remove(piece);
+            if (piece.Armor is { IsDestroyed: false, IsLocked: false }) return piece;
+        }
+        return null;
+    }
+}
