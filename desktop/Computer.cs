@@ -19,6 +19,8 @@ sealed unsafe class Computer : Device
     /// <summary>The pages that the game was shipped with.</summary>
     static bool IsOwnPage(Uri uri) => uri.IsFile && uri.LocalPath.StartsWith(AppContext.BaseDirectory) && uri.LocalPath.EndsWith(".html");
 
+    public override void Copy(string text) => SDL_SetClipboardText(text);
+
     public override void Quit()
     {
         var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };

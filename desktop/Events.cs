@@ -47,6 +47,9 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_QUIT:
                 IsOver = true;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                IsOver |= host.MayClose?.Invoke() ?? true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 SetPaused(true);
                 SetFocus(false);

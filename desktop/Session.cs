@@ -32,6 +32,8 @@ sealed unsafe class Session : IDisposable
         // The game gets ready on other cores while the system opens the window.
         var start = Task.Run(() => StartGame(isEditor: arguments.Contains("--editor")));
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
+        // The game is asked before a closed window ends it.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
         events = new(host, window);

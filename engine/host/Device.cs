@@ -35,6 +35,9 @@ public class Device : IDisposable
     /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it.</summary>
     public virtual void Open(string address) => Log.Info($"{address} would open now.");
 
+    /// <summary>Puts a text where the player can paste it from.</summary>
+    public virtual void Copy(string text) => Log.Info($"{text.Length} letters would be copied now.");
+
     /// <summary>Ends the program after this step, in good order.</summary>
     public virtual void Quit() => Log.Info("The program would end now.");
 

@@ -46,6 +46,11 @@ public sealed class Host : IDisposable
     /// <summary>Raised once when the program ends, while everything is still alive.</summary>
     public event Action? Quitting;
 
+    /// <summary>
+    /// Asked when the player closes the window. Whoever answers no has a question for him first, and ends the program himself after it.
+    /// </summary>
+    public Func<bool>? MayClose { get; set; }
+
     /// <summary>True from the beginning of the end: nothing new should be made.</summary>
     public bool IsQuitting { get; private set; }
 

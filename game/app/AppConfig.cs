@@ -5,6 +5,9 @@ public static class AppConfig
     public static bool CHEATS_ENABLED => BuildConfig.Instance["build", "cheats"] == "true";
 
     public const string GameName = "Quorra Bizzle";
+
+    /// <summary>The name by which systems know the program.</summary>
+    public const string PackageId = "QuorraBizzle";
     public const int LevelCount = 460;
 
     /// <summary>A levels file from the server counts only from this version on.</summary>

@@ -9,8 +9,9 @@ public sealed class MainRedactor : Component
     public static void Prepare()
     {
         var settings = Host.One<Content>().Xml("settings.xml") ?? new("settings");
-        settings.Elements("build").Remove();
-        settings.Add(new XElement("build", new XAttribute("cheats", "true"), new XAttribute("developer", "true")));
+        if (settings.Element("build") is not { } build) settings.Add(build = new("build"));
+        build.SetAttributeValue("cheats", "true");
+        build.SetAttributeValue("developer", "true");
         Host.Current.Provide(new BuildConfig(settings));
     }
 

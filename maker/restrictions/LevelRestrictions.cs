@@ -7,7 +7,8 @@ public sealed class LevelRestrictions
     [
         new GravityDataRestriction(), new FormElementRestriction(), new RandomElementRestriction(), new TaskGoalRestriction(), new JellyGoalRestriction(),
         new CombinationRestriction(), new StaticSpinShooterRestriction(), new DropDownElementRestriction(), new ColoredElementRestriction(),
-        new FootprintRestriction(), new ReachableGoalRestriction(), new BasketPlaceRestriction(), new LimitationsRestriction(), new ColorCountRestriction(),
+        new FootprintRestriction(), new ReachableGoalRestriction(), new ReachedGoalRestriction(), new BasketPlaceRestriction(), new LimitationsRestriction(),
+        new ColorCountRestriction(),
     ];
 
     public List<string> GetMessages(LevelConfigData levelData) => [.. restrictions.SelectMany(restriction => restriction.GetRestrictions(levelData))];

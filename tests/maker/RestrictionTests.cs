@@ -115,6 +115,11 @@ public class RestrictionTests : IDisposable
             static level => level.Goals.Tasks = [new() { Element = ElementType.DropDownFloated }, new() { Element = ElementType.SimpleBlocker, Count = 2 }],
             ["Goals list has element that is never collected: DropDownFloated", "Goals list asks for more elements than there are: SimpleBlocker"]
         },
+        {
+            "won before the first move",
+            static level => level.Goals.Tasks = [new() { Element = ElementType.AreaBomb, Count = 0 }, new() { Element = ElementType.GainerBlocker, IsStatic = true }],
+            ["Goals list has element that is reached at the start: AreaBomb", "Goals list has element that is reached at the start: GainerBlocker"]
+        },
         { "too thick", static level => Put(level, 1, 0, Layer.Back, new() { Element = ElementType.Jelly, Hp = 3 }), ["Element with impossible settings: Jelly Point(1, 0, Match)"] },
     };
 

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class TextEntry : Control
 {
-    const char Caret = '|';
+    const char Caret = '|', Dot = '\u2022';
 
     int caret;
 
@@ -17,6 +17,9 @@ public sealed class TextEntry : Control
     public event Action<string>? Ended;
 
     public int MostLetters { get; set; } = 200;
+
+    /// <summary>Dots stand for the letters, so that nobody else can read them.</summary>
+    public bool IsSecret { get; set; }
 
     public string Text
     {
@@ -80,6 +83,8 @@ public sealed class TextEntry : Control
 
     void Show()
     {
-        if (Object.Child("text")?.Get<Label>() is { } label) label.Text = HasKeyboard ? Text.Insert(caret, $"{Caret}") : Text;
+        if (Object.Child("text")?.Get<Label>() is not { } label) return;
+        var shown = IsSecret ? new string(Dot, Text.Length) : Text;
+        label.Text = HasKeyboard ? shown.Insert(caret, $"{Caret}") : shown;
     }
 }

@@ -1,7 +1,8 @@
 /// <summary>The player's switches for music, sounds and error reports, and the way to the privacy policy.</summary>
 public sealed class SettingsDialog : BaseDialog
 {
-    [Bind] readonly Button privacyPolicyButton = null!, closeButton = null!;
+    [Bind] readonly Button privacyPolicyButton = null!, supportButton = null!, closeButton = null!;
+    [Bind] readonly SettingsHiddenPasswordPanel hiddenPasswordPanel = null!;
     [Bind] readonly TextTranslator privacyPolicyButtonCaption = null!;
     [Bind] readonly Toggle crashReportAllowedToggle = null!;
     [Bind] readonly SceneObject musicButton = null!, soundButton = null!;
@@ -16,6 +17,9 @@ public sealed class SettingsDialog : BaseDialog
         Binder.Attach<MusicButton>(musicButton);
         Binder.Attach<SoundButton>(soundButton);
         AddController(privacyPolicyButton, HasAnswered ? PrivacyDialogs.ShowRevokeChangeConsent : App.Models.ResolverGDPR.GoToPrivacyPolicyPage);
+        AddController(supportButton, static () => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems));
+        supportButton.Object.IsOn = AppConfig.ContactSupportMail != "";
+        hiddenPasswordPanel.OnCorrectPasswordInput += static () => UIManager.OpenDialog<HiddenInfoDialog>();
         AddController(closeButton, Close);
         crashReportAllowedToggle.IsOn = App.SaveData.SendErrors.Value;
         AddController(crashReportAllowedToggle, OnCrashAllowedToggled);

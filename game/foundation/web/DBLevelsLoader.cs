@@ -6,9 +6,8 @@ namespace Core;
 /// <summary>Reads texts from services that report their errors as XML.</summary>
 public static class DBLevelsLoader
 {
-    /// <summary>Waits as long as it takes: all levels at once are much for a slow line.</summary>
     public static void Execute(DBRequestBase request) => Host.One<Web>().Send(
-        GetWebRequest(request) with { Headers = request.Headers, Patience = Timeout.InfiniteTimeSpan },
+        GetWebRequest(request) with { Headers = request.Headers, Patience = request.Patience },
         reply => request.Callback(new(reply.Text, reply.Error ?? ErrorIn(reply.Text))));
 
     static WebRequest GetWebRequest(DBRequestBase request) =>

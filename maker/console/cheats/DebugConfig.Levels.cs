@@ -31,7 +31,7 @@ public sealed partial class DebugConfig
     {
         if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) return;
         DebugTools.DebugUI.Hide();
-        UIManager.ChangeScreen<MainRedactorScreen>();
+        App.Redactor.Controllers.Levels.LeaveForList();
     }
 
     static void PrecompleteShow() => EndLevel(static level => level.CompletedMode());
@@ -53,13 +53,13 @@ public sealed partial class DebugConfig
     static void GoToMainMenu()
     {
         DebugTools.DebugUI.Hide();
-        UIManager.ChangeScreen<HomeLoaderScreen>();
+        App.Redactor.Controllers.Levels.Leave(static () => UIManager.ChangeScreen<HomeLoaderScreen>());
     }
 
     static void GoToLevelMap()
     {
         DebugTools.DebugUI.Hide();
-        UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+        App.Redactor.Controllers.Levels.Leave(static () => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new()));
     }
 
     /// <summary>The map shows how the character goes there.</summary>

@@ -10,6 +10,13 @@ public sealed partial class DebugConfig
 
     static void SwitchNormalSpeedMode() => Host.Current.Clock.Slowness = 1;
 
+    /// <summary>The key that shows the dialog in which players wait takes it away again.</summary>
+    static void ToggleBlocker()
+    {
+        if (UIManager.DialogManager.Dialogs.OfType<GameBlockerDialog>().FirstOrDefault() is { } open) open.Close();
+        else UIManager.OpenDialog<GameBlockerDialog>();
+    }
+
     static void ToggleFPSCounter(bool state)
     {
         if (state) UIManager.ShowPermanentView<DebugStatisticsPermanentView, InstantTransition>(UIManager.DIALOG_SHOW_DURATION);

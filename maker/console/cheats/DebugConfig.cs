@@ -32,7 +32,7 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddKeyAction("H", Shuffle);
         DebugTools.AddKeyAction("E", ShowEditLevelScreen);
         DebugTools.AddKeyAction("L", ShowLevelsScreen);
-        DebugTools.AddKeyAction("D", static () => UIManager.OpenDialog<GameBlockerDialog>());
+        DebugTools.AddKeyAction("D", ToggleBlocker);
         DebugTools.AddKeyAction("S", SwitchToSlowMotionMode);
         DebugTools.AddKeyAction("N", SwitchNormalSpeedMode);
         DebugTools.AddKeyAction("Keypad +", static () => AddCoins(500));
@@ -49,11 +49,7 @@ public sealed partial class DebugConfig : Component
     static void AddLevelsAndScreens(int page)
     {
         DebugTools.AddAction("Restart", RestartLevel, page);
-        if (AppConfig.DEV_BUILD)
-        {
-            DebugTools.AddAction("Edit", ShowEditLevelScreen, page);
-            DebugTools.AddAction("Levels", ShowLevelsScreen, page);
-        }
+        AddEditorActions(page);
         DebugTools.AddAction("Precomplete", PrecompleteShow, page);
         DebugTools.AddAction("Complete", CompleteShow, page);
         DebugTools.AddAction("Predefeat", PreDefeatShow, page);
@@ -111,6 +107,7 @@ public sealed partial class DebugConfig : Component
     static void GuestCheatConfig()
     {
         DebugTools.AddAction("Restart", RestartLevel, 0);
+        AddEditorActions(0);
         DebugTools.AddAction("Level Map", GoToLevelMap, 1);
         DebugTools.AddAction("Main menu", GoToMainMenu, 1);
         DebugTools.AddAction("All Levels", OpenAllLevels, 1);
@@ -119,6 +116,13 @@ public sealed partial class DebugConfig : Component
         AddBoosterActions(2);
         DebugTools.AddSeparator(2);
         DebugTools.AddAction("Clear data", ClearData, 2);
+    }
+
+    static void AddEditorActions(int page)
+    {
+        if (!AppConfig.DEV_BUILD) return;
+        DebugTools.AddAction("Edit", ShowEditLevelScreen, page);
+        DebugTools.AddAction("Levels", ShowLevelsScreen, page);
     }
 
     static void AddBoosterActions(int page)

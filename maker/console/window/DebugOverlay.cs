@@ -13,7 +13,7 @@ public sealed class DebugOverlay : Component
     {
         Object.GetOrAdd<Canvas>().Order = Order;
         button.Clicked += DebugTools.DebugUI.Show;
-        label.Text = Log.ErrorsCount;
+        ShowCount();
     }
 
     protected override void OnEnabled() => Log.LogEvent += UpdateCount;
@@ -22,9 +22,16 @@ public sealed class DebugOverlay : Component
 
     void UpdateCount(LogData entry)
     {
-        label.Text = Log.ErrorsCount;
+        ShowCount();
         // In a step of its own: whatever has failed may be in the middle of its work on the scene.
         if (entry.Type == LogKind.Exception) Object.Host.Post(ShowConsole);
+    }
+
+    /// <summary>Without an error it lies in nobody's way.</summary>
+    void ShowCount()
+    {
+        label.Text = Log.ErrorsCount;
+        button.Object.IsOn = Log.ErrorsCount != "0";
     }
 
     static void ShowConsole()

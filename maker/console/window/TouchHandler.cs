@@ -1,8 +1,12 @@
+using Redactor;
+
 /// <summary>Listens to the console's keys, whether its window is open or not.</summary>
 public sealed class TouchHandler : Component
 {
+    /// <summary>The letters of a text that is being written are no orders.</summary>
     protected override void OnUpdate()
     {
+        if (Object.Host.Pointer.Typing != null) return;
         CheckHotKey();
         CheckKeyAction();
     }
@@ -14,10 +18,10 @@ public sealed class TouchHandler : Component
         else DebugTools.DebugUI.Show();
     }
 
-    /// <summary>The letters of a text that is being written are no orders.</summary>
+    /// <summary>Who edits a level has both hands on it: a key hit by chance must do nothing there.</summary>
     void CheckKeyAction()
     {
-        if (Object.Host.Pointer.Typing != null) return;
+        if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) return;
         foreach (var action in DebugTools.Model.KeyActionsList)
             if (Object.Host.Input.WentDown(action.Key)) Object.Host.Try(action.Execute);
     }

@@ -12,25 +12,65 @@ public sealed class DBLevelsController
         set => Host.One<Settings>().Set(LAST_LEVEL_NUM, value);
     }
 
-    public void Create(DBHubData hub) => ConfirmRedactorPasswordDialog.Ask(hub.IsProduction, () => Edit(hub.CreateLevel(LastLevelNum)));
+    /// <summary>The level on the editing screen, or in a test play that began there.</summary>
+    EditorLevelData? edited;
 
-    public void Edit(ILevelData level) => UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
+    public void Create(DBHubData hub) => hub.CreateLevel(LastLevelNum, Edit);
+
+    /// <summary>A level from the list is read anew, since others may have changed it; one that comes back from a test play is as it was left.</summary>
+    public void Edit(ILevelData level)
+    {
+        var chosen = (EditorLevelData)level;
+        if (chosen.IsBeingEdited) Open(chosen);
+        else chosen.LoadConfig(_ => Open(chosen));
+    }
+
+    void Open(EditorLevelData level)
+    {
+        if (level.Problem != null) return;
+        edited = level;
+        level.BeginEditing();
+        UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
+    }
 
     /// <summary>Edits the stored level with the number of one of the map, or shows the page where it should be.</summary>
     public void EditStored(int number)
     {
         var storage = App.Redactor.Models.DBStorage;
         storage.Initialize();
-        storage.CurrentHub!.PageNum = storage.CurrentPageNum = (Math.Max(1, number) - 1) / storage.CurrentHub.LevelsPerPage + 1;
-        if (storage.CurrentHub.GetLevels().FirstOrDefault(level => level.LevelNum == number) is { } stored) Edit(stored);
+        storage.ShowPageOf(number);
+        if (storage.CurrentHub!.GetLevels().FirstOrDefault(level => level.LevelNum == number) is { } stored) Edit(stored);
         else UIManager.ChangeScreen<MainRedactorScreen>();
     }
 
+    /// <summary>Leads away from the edited level. What was changed and not saved is asked about first.</summary>
+    public void Leave(Action goOn)
+    {
+        if (edited is not { HasChanges: true } level) goOn();
+        else if (!UIManager.DialogManager.Dialogs.OfType<SaveRedactorDialog>().Any()) UIManager.OpenDialog<SaveRedactorDialog>().Initialize(level, goOn);
+    }
+
+    /// <summary>False while the maker is asked about changes; the program ends after that.</summary>
+    public bool MayClose()
+    {
+        if (edited is not { HasChanges: true }) return true;
+        Leave(Host.One<Device>().Quit);
+        return false;
+    }
+
+    /// <summary>Back to the list, where the edited level stands.</summary>
+    public void LeaveForList() => Leave(() =>
+    {
+        if (edited != null) App.Redactor.Models.DBStorage.ShowPageOf(edited.LevelNum);
+        UIManager.ChangeScreen<MainRedactorScreen>();
+    });
+
     public void Delete(ILevelData level)
     {
-        if (level.Hub is { IsProduction: true })
+        var stored = (EditorLevelData)level;
+        if (stored.NeedsCode)
         {
-            ConfirmRedactorPasswordDialog.Ask(isNeeded: true, level.Delete);
+            ConfirmRedactorPasswordDialog.Ask(isNeeded: true, stored.Delete);
             return;
         }
         var dialog = UIManager.OpenDialog<ConfirmRedactorDialog>();
@@ -41,12 +81,7 @@ public sealed class DBLevelsController
     /// <summary>Plays the level as it is now, saved or not, unless a rule forbids it. From there the way leads back to the editor.</summary>
     public void Play(ILevelData level)
     {
-        var problems = App.Redactor.Controllers.Restrictions.GetRestrictionMessage(level.ConfigData);
-        if (problems != "")
-        {
-            UIManager.OpenDialog<RestrictionsRedactorDialog>().Initialize(problems);
-            return;
-        }
+        if (App.Redactor.Controllers.Restrictions.ShowProblems(level.ConfigData)) return;
         App.Controllers.Locations.Play(new()
         {
             Id = -1, IsEditor = true, Name = level.Name, LevelData = level, Number = level.LevelNum, Leave = () => Edit(level),

@@ -5,23 +5,29 @@ public sealed class ConfirmRedactorPasswordDialog : BaseRedactorDialog
 {
     const string Wrong = "Incorrect password!";
 
-    Action? confirmed;
+    Action<string>? confirmed;
 
     [Bind] readonly TextEntry inputField = null!;
 
     /// <summary>Without a code in the settings nobody gets through.</summary>
     static string Code => BuildConfig.Instance["editor", "code"];
 
-    /// <summary>Does it at once where no code is needed.</summary>
-    public static void Ask(bool isNeeded, Action action)
+    /// <summary>Hands on the code that was typed; where none is needed it goes on at once with an empty one.</summary>
+    public static void Ask(bool isNeeded, Action<string> action)
     {
         if (isNeeded) UIManager.OpenDialog<ConfirmRedactorPasswordDialog>().confirmed = action;
-        else action();
+        else action("");
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        inputField.IsSecret = true;
     }
 
     protected override void OnConfirm()
     {
-        if (Code != "" && inputField.Text == Code) confirmed?.Invoke();
+        if (Code != "" && inputField.Text == Code) confirmed?.Invoke(Code);
         else InfoRedactorDialog.ShowProblem(Wrong);
     }
 }

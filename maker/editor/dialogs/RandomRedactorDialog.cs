@@ -4,6 +4,7 @@ namespace Redactor;
 public sealed class RandomRedactorDialog : BaseRedactorDialog
 {
     List<RandomRedactorItem> items = [];
+    Dictionary<ElementType, int> others = [];
 
     [Bind] readonly ItemsGenerator itemsGenerator = null!;
 
@@ -13,10 +14,12 @@ public sealed class RandomRedactorDialog : BaseRedactorDialog
     public void Initialize(Dictionary<ElementType, int> probabilities)
     {
         var kinds = App.Redactor.Models.Global.Advanced;
+        others = probabilities.Where(pair => !kinds.Contains(pair.Key)).ToDictionary();
         items = itemsGenerator.Generate<RandomRedactorItem>(kinds.Count);
         for (var i = 0; i < kinds.Count; i++) items[i].Initialize(kinds[i], probabilities);
     }
 
-    protected override void OnConfirm() =>
-        OnSelectEvent?.Invoke(items.Where(static item => item.Probability > 0).ToDictionary(static item => item.Type, static item => item.Probability));
+    /// <summary>What a level file may ask for and this dialog does not show stays as it was.</summary>
+    protected override void OnConfirm() => OnSelectEvent?.Invoke(
+        items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability)).Concat(others).ToDictionary());
 }

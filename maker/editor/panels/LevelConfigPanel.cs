@@ -28,7 +28,7 @@ public sealed class LevelConfigPanel : BaseViewItem
 
     public void Initialize(ILevelData data)
     {
-        Follow(levelNumField, data.LevelNum, 0, int.MaxValue, value => App.Redactor.Controllers.Levels.LastLevelNum = data.LevelNum = value);
+        Follow(levelNumField, data.LevelNum, App.Redactor.Models.DBStorage.Service.LeastNumber, int.MaxValue, value => App.Redactor.Controllers.Levels.LastLevelNum = data.LevelNum = value);
         Follow(movesControl, Level.Goals.Moves, 0, int.MaxValue, static value => Level.Goals.Moves = value);
         Follow(difficultyNum, Level.Difficulty, 0, DIFFICULTY_MAX_VALUE, static value => Level.Difficulty = value);
         Follow(ABtestNum, Level.ABTest, 0, int.MaxValue, static value => Level.ABTest = value);

@@ -21,11 +21,11 @@ public sealed class NavigationPanel : BaseViewItem
         edited.SaveEvent += OnSaved;
         previousButton.IsInteractable = !hub.IsFirst(level);
         nextButton.IsInteractable = !hub.IsLast(level);
-        AddController(homeButton, static () => UIManager.ChangeScreen<MainRedactorScreen>());
+        AddController(homeButton, static () => Controllers.Levels.LeaveForList());
         AddController(playButton, () => Controllers.Levels.Play(level));
         AddController(previousButton, () => Edit(hub.GetPreviosLevel(level)));
         AddController(nextButton, () => Edit(hub.GetNextLevel(level)));
-        AddController(saveButton, () => level.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true));
+        AddController(saveButton, () => edited.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true, () => Controllers.Restrictions.ShowProblems(level.ConfigData)));
         AddController(testColorsButton, () => Run(TestColors(level)));
         AddController(tasksButton, static () => UIManager.OpenDialog<GoalsRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel));
         AddController(scoreButton, static () => UIManager.OpenDialog<ScoreRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel.Score));
@@ -56,6 +56,6 @@ public sealed class NavigationPanel : BaseViewItem
 
     static void Edit(ILevelData? level)
     {
-        if (level != null) Controllers.Levels.Edit(level);
+        if (level != null) Controllers.Levels.Leave(() => Controllers.Levels.Edit(level));
     }
 }

@@ -6,7 +6,7 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
     const int MaxCellSize = 50;
 
     [Bind] readonly GridPanel gridPanel = null!;
-    [Bind] readonly Label levelNum = null!, difficulty = null!, abTest = null!;
+    [Bind] readonly Label levelNum = null!, difficulty = null!, abTest = null!, problem = null!;
     [Bind] readonly Button deleteButton = null!, editButton = null!, playButton = null!;
     [Bind] readonly SceneObject buttonsContainer = null!;
 
@@ -35,9 +35,15 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
 
     protected override void OnInitialize()
     {
+        levelNum.Text = $"{ContextData.LevelNum}";
+        if (ContextData.Problem is { } reason)
+        {
+            (problem.Object.IsOn, problem.Text) = (true, reason);
+            editButton.Object.IsOn = playButton.Object.IsOn = difficulty.Object.IsOn = abTest.Object.IsOn = false;
+            return;
+        }
         var config = ContextData.ConfigData;
         gridPanel.Initialize(config, MaxCellSize, isLive: false);
-        levelNum.Text = $"{ContextData.LevelNum}";
         difficulty.Text = $"Diff: {config.Difficulty}";
         abTest.Text = config.ABTest == 0 ? "" : $"AB:{config.ABTest}";
     }

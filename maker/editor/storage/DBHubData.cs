@@ -34,17 +34,22 @@ public sealed class DBHubData(string user) : BaseHubData
 
     public override List<ILevelData> GetILevels() => [.. levels];
 
-    /// <summary>Makes a board full of sweets with one goal, and stores it. Whoever calls it has asked for the access code.</summary>
-    public override ILevelData CreateLevel(int levelNum)
+    public override ILevelData CreateLevel(int levelNum) => CreateLevel(levelNum, static _ => { });
+
+    /// <summary>Makes a board full of sweets with one goal. It belongs to the hub, and can be gone on with, once it is stored.</summary>
+    public EditorLevelData CreateLevel(int levelNum, Action<EditorLevelData> then)
     {
         var config = LevelConfigText.GetDefaultLevel();
         config.Goals.Tasks.Clear();
         config.Goals.Tasks.Add(new() { Count = 10 });
         config.SpawnTypes.Reset();
         var level = new EditorLevelData(this) { LevelNum = levelNum, OwnerName = Name, IsPrivate = App.Redactor.Models.DBStorage.IsPrivate };
-        level.Save(config, requiresPassword: false);
-        SetLevels([.. levels, level], TotalLevels + 1);
-        LocationsChangedEvent?.Invoke();
+        level.Save(config, requiresPassword: true, () =>
+        {
+            SetLevels([.. levels, level], TotalLevels + 1);
+            LocationsChangedEvent?.Invoke();
+            then(level);
+        });
         return level;
     }
 

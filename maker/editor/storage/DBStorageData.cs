@@ -64,8 +64,20 @@ public sealed class DBStorageData
 
     public void Refresh() => CurrentHub?.Refresh();
 
-    public void SaveAll() => ConfirmRedactorPasswordDialog.Ask(CurrentHub is { IsProduction: true }, () =>
+    /// <summary>Shows the page on which the level is listed.</summary>
+    public void ShowPageOf(int levelNum)
     {
-        foreach (var level in CurrentHub?.GetLevels() ?? []) level.Save(level.ConfigData, requiresPassword: false);
-    });
+        if (CurrentHub is { } hub) hub.PageNum = CurrentPageNum = Service.PageOf(levelNum, hub.LevelsPerPage);
+    }
+
+    /// <summary>Writes the page's levels anew, but for those that could not even be read.</summary>
+    public void SaveAll()
+    {
+        if (CurrentHub is not { } hub) return;
+        ConfirmRedactorPasswordDialog.Ask(hub.IsProduction, code =>
+        {
+            foreach (var level in hub.GetLevels())
+                if (level.Problem == null) level.Store(code);
+        });
+    }
 }

@@ -3,23 +3,105 @@ namespace Redactor;
 /// <summary>A level that the editor can store.</summary>
 public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
 {
+    readonly List<Action> waiting = [];
+    bool isSaving, savesAgain;
+
+    /// <summary>The level as it is stored, once somebody has begun to edit it.</summary>
+    Snapshot? stored;
+
     public event Action? SaveEvent;
+
+    /// <summary>Why the stored level can't be read. Such a level is shown, and never written over.</summary>
+    public string? Problem { get; set; }
+
+    /// <summary>Something would be lost if the level were left now.</summary>
+    public bool HasChanges => stored != null && stored != Now();
+
+    public bool IsBeingEdited => stored != null;
+
+    /// <summary>The levels that players get are changed with the access code only.</summary>
+    public bool NeedsCode => IsProduction || Hub is { IsProduction: true };
 
     static LevelService Service => App.Redactor.Models.DBStorage.Service;
 
-    public override void Save(LevelConfigData data, bool requiresPassword)
+    /// <summary>From now on it is known whether something has changed.</summary>
+    public void BeginEditing() => stored ??= Now();
+
+    /// <summary>Gives up what was changed and not stored.</summary>
+    public void Revert()
     {
-        ConfigData = data;
-        ConfirmRedactorPasswordDialog.Ask(requiresPassword && Hub is { IsProduction: true }, () => Service.Save(this, problem =>
-        {
-            InfoRedactorDialog.ShowProblem(problem);
-            if (problem == null) SaveEvent?.Invoke();
-        }));
+        if (stored is { } known) (LevelNum, IsPrivate, ConfigData) = (known.Number, known.IsPrivate, LevelConfigText.Read(known.Text, isDraft: true));
     }
 
-    public override void Delete() => Service.RemoveOne(this, problem =>
+    /// <summary>Calls back with what there is, also when the service does not answer.</summary>
+    public override void LoadConfig(Action<LevelConfigData> callback) => Service.GetOne(this, problem =>
+    {
+        InfoRedactorDialog.ShowProblem(problem);
+        callback(ConfigData);
+    });
+
+    public override void Save(LevelConfigData data, bool requiresPassword) => Save(data, requiresPassword, static () => { });
+
+    /// <summary>Goes on when the level is stored. What keeps it from that is shown, and then nothing follows.</summary>
+    public void Save(LevelConfigData data, bool requiresPassword, Action then)
+    {
+        if (Problem != null)
+        {
+            InfoRedactorDialog.ShowProblem(Problem);
+            return;
+        }
+        ConfigData = data;
+        ConfirmRedactorPasswordDialog.Ask(requiresPassword && NeedsCode, code =>
+        {
+            waiting.Add(then);
+            Store(code);
+        });
+    }
+
+    public override void Delete() => Delete("");
+
+    public void Delete(string code) => Service.RemoveOne(this, code, problem =>
     {
         InfoRedactorDialog.ShowProblem(problem);
         if (problem == null) RaiseDeleted();
     });
+
+    /// <summary>One after the other: a level that has no id yet would get two.</summary>
+    public void Store(string code)
+    {
+        savesAgain = isSaving;
+        if (isSaving) return;
+        isSaving = true;
+        var (isNew, sent) = (LevelID < 0, Now());
+        Service.Save(this, code, problem =>
+        {
+            isSaving = false;
+            if (problem != null)
+            {
+                waiting.Clear();
+                InfoRedactorDialog.ShowProblem(problem);
+                return;
+            }
+            // A new one may have got another number.
+            stored = isNew ? Now() : sent;
+            if (savesAgain)
+            {
+                Store(code);
+                return;
+            }
+            List<Action> next = [.. waiting];
+            waiting.Clear();
+            SaveEvent?.Invoke();
+            foreach (var then in next) then();
+        });
+    }
+
+    Snapshot Now()
+    {
+        // A look at the list of spawns completes it, which is no change.
+        ConfigData.SpawnTypes.TryMargeWithDefaultList();
+        return new(LevelNum, IsPrivate, LevelConfigText.Write(ConfigData));
+    }
+
+    sealed record Snapshot(int Number, bool IsPrivate, string Text);
 }

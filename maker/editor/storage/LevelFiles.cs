@@ -9,6 +9,9 @@ public sealed class LevelFiles(string folder) : LevelService
 
     public override IReadOnlyList<string> Users { get; } = ["Levels"];
 
+    /// <summary>A file without a number from 1 up is no level.</summary>
+    public override int LeastNumber => 1;
+
     /// <summary>The folder of the project that this program was built in.</summary>
     public static string Find()
     {
@@ -21,18 +24,30 @@ public sealed class LevelFiles(string folder) : LevelService
     {
         var numbers = Numbers();
         var page = numbers.Skip((hub.PageNum - 1) * hub.LevelsPerPage).Take(hub.LevelsPerPage);
-        hub.SetLevels([.. page.Select(number => new EditorLevelData(hub)
-        {
-            LevelID = number, LevelNum = number, OwnerName = hub.Name, ConfigData = LevelWriter.Read(File.ReadAllText(PathOf(number))),
-        })], numbers.Count);
+        hub.SetLevels([.. page.Select(number => Read(new(hub) { LevelID = number, LevelNum = number, OwnerName = hub.Name }))], numbers.Count);
     });
 
+    public override void GetOne(EditorLevelData level, Action<string?> answer)
+    {
+        Read(level);
+        answer(level.Problem);
+    }
+
+    public override int PageOf(int number, int levelsPerPage) => Numbers().Count(other => other < number) / levelsPerPage + 1;
+
+    public override IReadOnlyList<int> Gaps()
+    {
+        var numbers = Numbers();
+        return numbers.Count == 0 ? [] : [.. Enumerable.Range(1, numbers[^1]).Except(numbers)];
+    }
+
     /// <summary>A level that got another number moves, but never over another one. A new level takes the next free number.</summary>
-    public override void Save(EditorLevelData level, Action<string?> answer) => Try(answer, () =>
+    public override void Save(EditorLevelData level, string code, Action<string?> answer) => Try(answer, () =>
     {
         var isNew = level.LevelID < 0;
         if (isNew)
-            while (File.Exists(PathOf(Math.Max(1, level.LevelNum)))) level.LevelNum++;
+            for (level.LevelNum = Math.Max(LeastNumber, level.LevelNum); File.Exists(PathOf(level.LevelNum));) level.LevelNum++;
+        if (level.LevelNum < LeastNumber) throw new IOException($"Levels are numbered from {LeastNumber}.");
         var (from, to) = (PathOf(level.LevelID), PathOf(level.LevelNum));
         if (from != to && File.Exists(to)) throw new IOException($"There is a level {level.LevelNum} already.");
         var text = LevelWriter.Write(level.ConfigData, !isNew && File.Exists(from) ? File.ReadLines(from).First() : NewIdea);
@@ -43,7 +58,15 @@ public sealed class LevelFiles(string folder) : LevelService
         level.LevelID = level.LevelNum;
     });
 
-    public override void RemoveOne(EditorLevelData level, Action<string?> answer) => Try(answer, () => File.Delete(PathOf(level.LevelID)));
+    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer) => Try(answer, () => File.Delete(PathOf(level.LevelID)));
+
+    /// <summary>A file that can't be read keeps its place in the list, with what is wrong in it.</summary>
+    EditorLevelData Read(EditorLevelData level)
+    {
+        Try(problem => level.Problem = problem == null ? null : $"{Path.GetFileName(PathOf(level.LevelID))}, {problem}",
+            () => level.ConfigData = LevelWriter.Read(File.ReadAllText(PathOf(level.LevelID))));
+        return level;
+    }
 
     static void Try(Action<string?> answer, Action work)
     {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -8,10 +9,15 @@ public sealed class LevelServer(string address) : LevelService
 {
     const string Guest = "Guest";
 
+    /// <summary>After that the maker goes on; what he has made is still in the editor.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
     public override IReadOnlyList<string> Users { get; } =
         AppConfig.GUEST_BUILD ? [Guest] : [Guest, .. Setting("users").Split(' ', StringSplitOptions.RemoveEmptyEntries), "Production"];
 
     public override bool HasPrivateLevels => true;
+
+    public override bool CanSaveAll => true;
 
     public override void GetAll(DBHubData hub, Action<string?> answer)
     {
@@ -20,32 +26,52 @@ public sealed class LevelServer(string address) : LevelService
         (fields["pageNum"], fields["levelsPerPage"]) = ($"{hub.PageNum}", $"{hub.LevelsPerPage}");
         Ask("getAll", fields, answer, data =>
         {
-            var levels = data.Elements("levelVal").Select(element =>
-            {
-                var level = new EditorLevelData(hub);
-                level.ParseXml(element, isMapLevels: false);
-                return level;
-            }).ToList();
+            var levels = data.Elements("levelVal").Select(element => Read(new(hub), element)).ToList();
             hub.SetLevels(levels, XMLParsingHelper.ParseIntAttr(data, "count", levels.Count));
         });
     }
 
-    public override void Save(EditorLevelData level, Action<string?> answer)
+    public override void GetOne(EditorLevelData level, Action<string?> answer)
+    {
+        var fields = Fields(level.Hub!);
+        fields["levelId"] = $"{level.LevelID}";
+        Ask("getOne", fields, answer, data =>
+        {
+            if (data.Element("levelVal") is { } element) Read(level, element);
+        });
+    }
+
+    public override void Save(EditorLevelData level, string code, Action<string?> answer)
     {
         var fields = Fields(level.Hub!, hasDevice: true);
         (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate));
         fields["levelXML"] = LevelConfigText.Write(level.ConfigData, packed: true);
         if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
-        Ask("save", fields, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));
+        Change("save", fields, code, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));
     }
 
-    public override void RemoveOne(EditorLevelData level, Action<string?> answer)
+    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer)
     {
         // The service has never heard of it.
         if (level.LevelID < 0) return;
         var fields = Fields(level.Hub!, hasDevice: true);
         fields["levelId"] = $"{level.LevelID}";
-        Ask("removeOne", fields, answer, static _ => { });
+        Change("removeOne", fields, code, answer, static _ => { });
+    }
+
+    static EditorLevelData Read(EditorLevelData level, XElement element)
+    {
+        level.ParseXml(element, isMapLevels: false);
+        try
+        {
+            level.ConfigData = LevelConfigText.Read(element.Value, isDraft: true);
+            level.Problem = null;
+        }
+        catch (Exception exception) when (exception is FormatException or JsonException or InvalidDataException)
+        {
+            level.Problem = $"{level.Name}, id {level.LevelID}: {exception.Message}";
+        }
+        return level;
     }
 
     static string Setting(string name) => BuildConfig.Instance["editor", name];
@@ -58,6 +84,13 @@ public sealed class LevelServer(string address) : LevelService
         if (hasDevice) fields["deviceId"] = "0";
         fields["gameId"] = Setting("gameId");
         return fields;
+    }
+
+    /// <summary>The service checks the code as well: whoever knows its address could else change what players get.</summary>
+    void Change(string type, Dictionary<string, string> fields, string code, Action<string?> answer, Action<XElement> read)
+    {
+        if (code != "") fields["code"] = code;
+        Ask(type, fields, answer, read);
     }
 
     /// <summary>Nothing else can be touched until the answer is here. One that says less than it should counts as a failure.</summary>
@@ -77,6 +110,6 @@ public sealed class LevelServer(string address) : LevelService
                 problem = exception.Message;
             }
             answer(problem);
-        }) { Parameters = fields });
+        }) { Parameters = fields, Patience = Patience });
     }
 }

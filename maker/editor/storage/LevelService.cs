@@ -9,13 +9,28 @@ public abstract class LevelService
     /// <summary>Levels can be kept from the other makers.</summary>
     public virtual bool HasPrivateLevels => false;
 
+    /// <summary>All levels of a page can be written anew, in the form that the service keeps them in today.</summary>
+    public virtual bool CanSaveAll => false;
+
+    public virtual int LeastNumber => 0;
+
+    /// <summary>The numbers below the highest that no level has.</summary>
+    public virtual IReadOnlyList<int> Gaps() => [];
+
+    /// <summary>Where a level is listed; a service that numbers without gaps needs no more.</summary>
+    public virtual int PageOf(int number, int levelsPerPage) => (Math.Max(1, number) - 1) / levelsPerPage + 1;
+
     /// <summary>The service that the settings name, or else the project's own files.</summary>
     public static LevelService Choose() => BuildConfig.Instance["editor"] is { Length: > 0 } address ? new LevelServer(address) : new LevelFiles(LevelFiles.Find());
 
     /// <summary>Fills the hub with the levels of its page.</summary>
     public abstract void GetAll(DBHubData hub, Action<string?> answer);
 
-    public abstract void Save(EditorLevelData level, Action<string?> answer);
+    /// <summary>Reads the level as it is stored now.</summary>
+    public abstract void GetOne(EditorLevelData level, Action<string?> answer);
 
-    public abstract void RemoveOne(EditorLevelData level, Action<string?> answer);
+    /// <param name="code">The access code, where the maker was asked for it.</param>
+    public abstract void Save(EditorLevelData level, string code, Action<string?> answer);
+
+    public abstract void RemoveOne(EditorLevelData level, string code, Action<string?> answer);
 }

@@ -34,7 +34,7 @@ public sealed class LevelWriter
         return text;
     }
 
-    public static LevelConfigData Read(string text) => LevelConfigText.Read(LevelText.Read(text.Split('\n')).ToJsonString());
+    public static LevelConfigData Read(string text) => LevelConfigText.Read(LevelText.Read(text.Split('\n')).ToJsonString(), isDraft: true);
 
     string Text(string idea)
     {
@@ -43,9 +43,9 @@ public sealed class LevelWriter
         Add("target", $"{100 - level.Difficulty}");
         Add("moves", $"{level.Goals.Moves}");
         Add("stars", $"{level.Score.BaseScore} {ThreeStars(level.Score)}");
-        Add("colours", string.Join(' ', LevelText.Colors.Where((_, color) => level.Colors.HasColor(color))));
+        Add("colours", LevelText.Colors.Where((_, color) => level.Colors.HasColor(color)).ToList() is { Count: > 0 } colors ? string.Join(' ', colors) : "none");
         Add("goals", string.Join(", ", level.Goals.Tasks.Select(Goal)));
-        Add("spawns", string.Join("; ", level.SpawnTypes.TryMargeWithDefaultList().Where(static spawn => spawn.IsActive && spawn.Type != ElementType.Simple).Select(Spawn)));
+        Add("spawns", string.Join("; ", level.SpawnTypes.TryMargeWithDefaultList().Where(static spawn => spawn.Type != ElementType.Simple && (spawn.IsActive || HasNumbers(spawn))).Select(Spawn)));
         if (level.GravityDirection != default) Add("falls", LevelText.Directions[(int)level.GravityDirection]);
         if (level.ABTest != 0) Add("variant", $"{level.ABTest}");
         var width = words.Cast<string>().Max(static word => word.Length);
@@ -75,8 +75,12 @@ public sealed class LevelWriter
         return $"{count} {task.Element}" + (task.HasAdditional() ? $"+{task.AdditionalElement}" : "");
     }
 
+    /// <summary>Somebody has set numbers, and may want them again when the kind is switched on.</summary>
+    static bool HasNumbers(TypeConfigData spawn) => SpawnTypesConfigData.GetDeafultConfigs().Find(known => known.Type == spawn.Type) is not { } usual
+        || (spawn.Total, spawn.MaxOnField, spawn.MinMoves, spawn.MaxMoves) != (usual.Total, usual.MaxOnField, usual.MinMoves, usual.MaxMoves);
+
     static string Spawn(TypeConfigData spawn) =>
-        (spawn.Total > 0 ? $"{spawn.Total} " : "") + $"{spawn.Type}, {spawn.MaxOnField} at once, each {spawn.MinMoves}-{spawn.MaxMoves} sweets";
+        (spawn.IsActive ? "" : "off ") + (spawn.Total > 0 ? $"{spawn.Total} " : "") + $"{spawn.Type}, {spawn.MaxOnField} at once, each {spawn.MinMoves}-{spawn.MaxMoves} sweets";
 
     string Word(Point point)
     {

@@ -74,6 +74,58 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(CellType.Normal, Level.Grid[3, 3].Type);
     }
 
+    [Theory]
+    [InlineData("cancelButton", true, 15)]
+    [InlineData("dontSaveButton", false, 15)]
+    [InlineData("saveButton", false, 99)]
+    public void Changes_are_asked_about_before_a_level_is_left(string answer, bool stays, int stored)
+    {
+        Open(12);
+        var original = Level.Goals.Moves;
+        Level.Goals.Moves = 99;
+        Press("homeButton");
+        Assert.False(run.Test.Host.MayClose!());
+        run.Test.Seconds(1);
+        run.Click(UIManager.DialogManager.TopDialog!.Object.AllBelow<Button>().Single(found => found.Object.Name == answer).Object);
+        run.Test.Seconds(1);
+        Assert.Equal(stays, UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen);
+        Assert.Equal(stored == 99 ? 99 : original, LevelWriter.Read(File.ReadAllText(Path.Combine(folder, "012.txt"))).Goals.Moves);
+    }
+
+    [Fact]
+    public void A_file_that_can_not_be_read_is_named_and_never_written_over()
+    {
+        var damaged = Path.Combine(folder, "011.txt");
+        File.WriteAllText(damaged, File.ReadAllText(damaged).Replace("moves ", "movse "));
+        var text = File.ReadAllText(damaged);
+        Storage.Initialize();
+        var levels = Storage.CurrentHub!.GetLevels();
+        Assert.Equal([true, false], levels.Select(static level => level.Problem != null));
+        Assert.Matches("011.txt, line 3", levels[0].Problem);
+        levels[0].Save(levels[0].ConfigData, requiresPassword: false);
+        Assert.Equal(text, File.ReadAllText(damaged));
+    }
+
+    /// <summary>One way to ask for a thing gives way to another; a pair of bombs is a thing of its own.</summary>
+    [Fact]
+    public void A_goal_replaces_only_its_like()
+    {
+        Open(12);
+        Level.Goals.Tasks =
+        [
+            new() { Element = ElementType.AreaBomb, AdditionalElement = ElementType.RowBomb, Count = 2 }, new() { Element = ElementType.DropDown, IsSpawnable = true },
+        ];
+        Press("tasksButton");
+        foreach (var icon in (string[])["specials/random-area", "blockers/dropdown"])
+        {
+            var panel = UIManager.DialogManager.TopDialog!.Object.AllBelow<CountTaskPanel>().First(panel => panel.Object.AllBelow<Sprite>().First().Name == icon);
+            panel.Object.FindBelow<NumField>()!.IncrementValue();
+        }
+        Assert.Equal(
+            [(ElementType.AreaBomb, ElementType.RowBomb, 2), (ElementType.DropDown, ElementType.Empty, 1), (ElementType.AreaBomb, ElementType.Empty, 1)],
+            Level.Goals.Tasks.Select(static task => (task.Element, task.AdditionalElement, task.Count)));
+    }
+
     /// <summary>Two levels never share a number, and neither is lost.</summary>
     [Fact]
     public void A_level_moves_to_a_free_number_only()
@@ -82,6 +134,9 @@ public sealed class EditorTests : IDisposable
         level.LevelNum = 12;
         level.Save(level.ConfigData, requiresPassword: false);
         Assert.IsType<InfoRedactorDialog>(UIManager.DialogManager.TopDialog);
+        run.Test.Seconds(1);
+        level.LevelNum = 0;
+        level.Save(level.ConfigData, requiresPassword: false);
         level.LevelNum = 40;
         level.Save(level.ConfigData, requiresPassword: false);
         Assert.Equal(["012.txt", "040.txt"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());

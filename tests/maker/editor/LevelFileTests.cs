@@ -30,9 +30,17 @@ public sealed class LevelFileTests
         {
             Element = ElementType.Random, IsRandomColor = true, Probabilities = { [ElementType.RowBomb] = 30, [ElementType.ColorBomb] = 1 },
         });
-        level.Goals.AddTask(new() { Element = ElementType.DropDown, IsSpawnable = true });
+        level.Goals.Tasks.Add(new() { Element = ElementType.DropDown, IsSpawnable = true });
         var read = LevelWriter.Read(LevelWriter.Write(level, "Odd."));
         Assert.Equal((2, true), (read.ABTest, read.Goals.Tasks[^1].IsSpawnable));
+
+        // Half-finished levels come back as they were left, too.
+        level.Goals.Tasks.Clear();
+        Array.Clear(level.Colors.EnabledColors);
+        level.SpawnTypes.SetSpawnType(new() { Type = ElementType.MovableBlocker, Total = 5, MaxOnField = 2, MinMoves = 3, MaxMoves = 4 });
+        read = LevelWriter.Read(LevelWriter.Write(level, "Half."));
+        Assert.Equal((0, 0), (read.Goals.Tasks.Count, read.Colors.EnabledColors.Count(static enabled => enabled)));
+        Assert.True(read.SpawnTypes.GetConfigData(ElementType.MovableBlocker) is { IsActive: false, Total: 5, MaxOnField: 2, MinMoves: 3, MaxMoves: 4 });
 
         level.Grid[5, 5].GetLayerData(Layer.Match)!.SetProbabilities([]);
         Assert.Throws<FormatException>(() => LevelWriter.Write(level, "Impossible."));

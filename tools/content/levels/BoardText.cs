@@ -17,21 +17,29 @@ sealed class BoardText
 
     BoardText(string[][] words) => this.words = words;
 
-    public static JsonObject Read(IEnumerable<string> rows)
+    /// <param name="firstLine">Where the board begins in its file, for whoever looks for a mistake.</param>
+    public static JsonObject Read(IEnumerable<string> rows, int firstLine = 1)
     {
         var words = rows.Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         if (words.Length == 0) throw new FormatException("There is no board.");
-        if (Array.Find(words, row => row.Length != words[0].Length) is { } odd)
-            throw new FormatException($"\"{string.Join(' ', odd)}\" has {odd.Length} cells and not {words[0].Length}.");
-        return new() { ["SX"] = words[0].Length, ["SY"] = words.Length, ["CLS"] = new BoardText(words).Cells() };
+        if (Array.FindIndex(words, row => row.Length != words[0].Length) is >= 0 and var odd)
+            throw new FormatException($"line {firstLine + odd}: {words[odd].Length} cells and not {words[0].Length}.");
+        return new() { ["SX"] = words[0].Length, ["SY"] = words.Length, ["CLS"] = new BoardText(words).Cells(firstLine) };
     }
 
-    JsonArray Cells()
+    JsonArray Cells(int firstLine)
     {
         var cells = new JsonArray();
         for (var y = 0; y < words.Length; y++)
             for (var x = 0; x < words[y].Length; x++)
-                cells.Add((JsonNode)Cell(x, y));
+                try
+                {
+                    cells.Add((JsonNode)Cell(x, y));
+                }
+                catch (FormatException exception)
+                {
+                    throw new FormatException($"line {firstLine + y}: {exception.Message}");
+                }
         return cells;
     }
 

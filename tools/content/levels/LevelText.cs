@@ -31,12 +31,19 @@ static class LevelText
     {
         var end = Array.IndexOf(lines, "");
         if (end < 0) throw new FormatException("An empty line parts the board from what stands above it.");
-        var grid = BoardText.Read(lines[end..].Where(line => line != ""));
+        var grid = BoardText.Read(lines[end..].Where(line => line != ""), firstLine: end + 2);
         var level = new JsonObject { ["GRD"] = grid, ["GL"] = new JsonObject() };
-        foreach (var line in lines[1..end])
+        for (var at = 1; at < end; at++)
         {
-            var (key, value) = Cut(line, ' ');
-            Set(level, key, value.Trim());
+            var (key, value) = Cut(lines[at], ' ');
+            try
+            {
+                Set(level, key, value.Trim());
+            }
+            catch (FormatException exception)
+            {
+                throw new FormatException($"line {at + 1}: {exception.Message}");
+            }
         }
         return level;
     }
@@ -69,7 +76,7 @@ static class LevelText
 
     static JsonArray EnabledColors(string[] names)
     {
-        var enabled = names.Select(name => Index(Colors, name)).ToList();
+        var enabled = names is ["none"] ? [] : names.Select(name => Index(Colors, name)).ToList();
         return [.. Colors.Select((_, color) => (JsonNode)enabled.Contains(color))];
     }
 
@@ -94,16 +101,20 @@ static class LevelText
 
     static JsonNode Sweets() => new JsonObject { ["T"] = (int)ElementType.Simple, ["A"] = true };
 
-    /// <summary>"5 DropDown, 2 at once, each 12-24 sweets"; without a number in front they never end.</summary>
+    /// <summary>
+    /// "5 DropDown, 2 at once, each 12-24 sweets"; without a number in front they never end. After "off" they only keep their numbers.
+    /// </summary>
     static JsonNode Spawn(string text)
     {
+        var isOn = !text.StartsWith("off ");
+        if (!isOn) text = text[4..];
         if (text.Split(", ") is not [var what, var atOnce, var each] || !atOnce.EndsWith(" at once") || !each.StartsWith("each ") || !each.EndsWith(" sweets"))
             throw new FormatException($"\"{text}\" is not like \"5 DropDown, 2 at once, each 12-24 sweets\".");
         var (total, kind) = char.IsDigit(what[0]) ? Cut(what, ' ') : ("0", what);
         var (least, most) = Cut(each[5..^7], '-');
         return new JsonObject
         {
-            ["T"] = Kind(kind), ["TL"] = Number(total), ["MXF"] = Number(atOnce[..^8]), ["MXM"] = Number(most), ["MNM"] = Number(least), ["A"] = true,
+            ["T"] = Kind(kind), ["TL"] = Number(total), ["MXF"] = Number(atOnce[..^8]), ["MXM"] = Number(most), ["MNM"] = Number(least), ["A"] = isOn,
         };
     }
 

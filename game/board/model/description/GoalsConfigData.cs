@@ -42,25 +42,11 @@ public sealed class GoalsConfigData : ITasksConfig
         ChangeTaskEvent?.Invoke();
     }
 
-    public void AddTask(RemoveTaskConfigData task)
+    public void Replace(RemoveTaskConfigData? old, RemoveTaskConfigData? task)
     {
-        Tasks.Add(task);
-        ChangeTaskEvent?.Invoke();
-    }
-
-    public void RemoveTask(RemoveTaskConfigData task)
-    {
-        var index = Tasks.FindIndex(known => ReferenceEquals(known, task));
+        var index = old == null ? -1 : Tasks.FindIndex(known => ReferenceEquals(known, old));
         if (index >= 0) Tasks.RemoveAt(index);
-        ChangeTaskEvent?.Invoke();
-    }
-
-    /// <summary>Replaces the first goal for the same element and colour, or adds one.</summary>
-    public void UpdateTask(RemoveTaskConfigData task)
-    {
-        var index = Tasks.FindIndex(known => known.Element == task.Element && known.Color == task.Color);
-        if (index < 0) Tasks.Add(task);
-        else Tasks[index] = task;
+        if (task != null) Tasks.Insert(index >= 0 ? index : Tasks.Count, task);
         ChangeTaskEvent?.Invoke();
     }
 }

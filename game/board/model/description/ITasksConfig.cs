@@ -5,7 +5,7 @@ public interface ITasksConfig
 {
     event Action? ChangeTaskEvent;
     List<RemoveTaskConfigData> Tasks { get; }
-    void AddTask(RemoveTaskConfigData task);
-    void RemoveTask(RemoveTaskConfigData task);
-    void UpdateTask(RemoveTaskConfigData task);
+
+    /// <summary>Puts one goal where another one stands; without an old one it is added, without a new one the old one goes.</summary>
+    void Replace(RemoveTaskConfigData? old, RemoveTaskConfigData? task);
 }

@@ -14,17 +14,18 @@ static class LevelConfigCheck
 
     public static RemoveTaskConfigData GetDefaultTask() => new() { Color = 0, Count = 20 };
 
-    public static void Mend(LevelConfigData config)
+    public static void Mend(LevelConfigData config, bool isDraft = false)
     {
         var grid = config.Grid;
         if (grid.SizeX < 1 || grid.SizeY < 1 || (long)grid.SizeX * grid.SizeY != grid.Cells.Count || grid.Cells.Contains(null!))
             throw new FormatException($"A level of {grid.SizeX} by {grid.SizeY} can't have {grid.Cells.Count} cells.");
         var mended = 0;
-        MendColors(config.Colors, ref mended);
+        MendColors(config.Colors, isDraft ? 0 : FewestColors, ref mended);
         config.GravityDirection = Known(config.GravityDirection, ref mended);
         foreach (var cell in grid.Cells) MendCell(cell, ref mended);
         MendSpawns(config.SpawnTypes, ref mended);
         MendGoals(config, ref mended);
+        if (!isDraft) GiveGoal(config, ref mended);
         MendChance(config);
         config.Score.BaseScore = Within(config.Score.BaseScore, 1, LargestScore, ref mended);
         if (mended > 0) Log.Warning($"A level description had {mended} wrong entries.");
@@ -47,9 +48,9 @@ static class LevelConfigCheck
         or ElementType.SpinShooter or ElementType.Form;
 
     /// <summary>With fewer colours the cascades would never end.</summary>
-    static void MendColors(ColorsConfigData colors, ref int mended)
+    static void MendColors(ColorsConfigData colors, int fewest, ref int mended)
     {
-        if (colors.EnabledColors.Length == ColorsConfigData.Count && colors.EnabledColors.Count(static enabled => enabled) >= FewestColors) return;
+        if (colors.EnabledColors.Length == ColorsConfigData.Count && colors.EnabledColors.Count(static enabled => enabled) >= fewest) return;
         colors.EnabledColors = ColorsConfigData.GetDefaultColors();
         mended++;
     }
@@ -112,7 +113,6 @@ static class LevelConfigCheck
     static bool CanFall(ElementType type) => ElementTypeMap.IsBomb(type) || ElementTypeMap.IsDropDown(type) || type is
         ElementType.Simple or ElementType.SpinShooter or ElementType.MovableBlocker;
 
-    /// <summary>Triggers and collectables on the board are goals of their own; any other level needs a task to be won by.</summary>
     static void MendGoals(LevelConfigData config, ref int mended)
     {
         var goals = config.Goals;
@@ -125,8 +125,13 @@ static class LevelConfigCheck
         mended += goals.Tasks.RemoveAll(static task =>
             task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= ColorsConfigData.Count);
         foreach (var task in goals.Tasks) task.Count = Within(task.Count, 0, MostSpawns, ref mended);
-        if (goals.Tasks.Count > 0 || config.Grid.Cells.Exists(HasGoal)) return;
-        goals.Tasks.Add(GetDefaultTask());
+    }
+
+    /// <summary>Triggers and collectables on the board are goals of their own; any other level needs a task to be won by.</summary>
+    static void GiveGoal(LevelConfigData config, ref int mended)
+    {
+        if (config.Goals.Tasks.Count > 0 || config.Grid.Cells.Exists(HasGoal)) return;
+        config.Goals.Tasks.Add(GetDefaultTask());
         mended++;
     }
 

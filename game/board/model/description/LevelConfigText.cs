@@ -8,11 +8,12 @@ public static class LevelConfigText
     public const string PackedMark = "#ZipCompressed#";
 
     /// <summary>Reads a description and mends in it what no board could be built from. Throws when the text holds no level.</summary>
-    public static LevelConfigData Read(string text)
+    /// <param name="isDraft">Somebody still works on the level: what it has too little of stays as it is.</param>
+    public static LevelConfigData Read(string text, bool isDraft = false)
     {
         if (text.StartsWith(PackedMark, StringComparison.Ordinal)) text = TextUtils.DecompressString(text.Replace(PackedMark, ""));
         var config = JsonSerializer.Deserialize<LevelConfigData>(text) ?? throw new FormatException("The text holds no level.");
-        LevelConfigCheck.Mend(config);
+        LevelConfigCheck.Mend(config, isDraft);
         return config;
     }
 

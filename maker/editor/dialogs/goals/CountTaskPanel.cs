@@ -1,17 +1,24 @@
 namespace Redactor;
 
-/// <summary>How many sweets of a colour, or bombs of a kind, the level asks for.</summary>
+/// <summary>How many sweets of a colour, bombs of a kind, or pairs of bombs the level asks for.</summary>
 public sealed class CountTaskPanel : BaseTaskPanel
 {
     [Bind] readonly NumField countField = null!;
 
-    public int Count => countField.Value;
+    /// <summary>The second bomb of a pair.</summary>
+    [Bind] readonly Sprite? otherIcon = null;
 
-    public void Initialize(ElementType type, int color, int count)
+    public int Count
     {
-        ShowIcon(type, color, isRandom: type != ElementType.Simple);
+        get => countField.Value;
+        set => Fill(() => countField.Value = value);
+    }
+
+    public void Initialize(RemoveTaskConfigData task)
+    {
+        ShowIcon(task.Element, task.Color, isRandom: task.Element != ElementType.Simple);
+        if (otherIcon != null) ShowIcon(otherIcon, task.AdditionalElement, isRandom: true);
         countField.automodeActive = true;
-        countField.Value = count;
         countField.OnValueChange += _ => DispatchChange();
     }
 }

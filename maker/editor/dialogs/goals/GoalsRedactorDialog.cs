@@ -1,3 +1,5 @@
+using Redactor.Restrictions;
+
 namespace Redactor;
 
 /// <summary>Sets what a level asks for and what comes from above. Each change is in the level at once.</summary>
@@ -19,52 +21,72 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
 
     LevelConfigData level = new();
 
-    [Bind] readonly ItemsGenerator counts = null!, statics = null!, spawns = null!;
+    /// <summary>One thing can be asked for in several ways, so each change may be seen in other panels too.</summary>
+    event Action? Changed;
+
+    [Bind] readonly ItemsGenerator counts = null!, pairs = null!, statics = null!, spawns = null!;
 
     public void Initialize(LevelConfigData data)
     {
         level = data;
-        for (byte color = 0; color < ColorsConfigData.Count; color++) AddCount(ElementType.Simple, color);
-        foreach (var type in Counted) AddCount(type, 0);
+        for (byte color = 0; color < ColorsConfigData.Count; color++) AddCount(counts, new() { Color = color });
+        foreach (var type in Counted) AddCount(counts, new() { Element = type });
+        foreach (var pair in Pairs()) AddCount(pairs, pair);
         foreach (var type in Statics) AddStatic(type);
         foreach (var type in Spawns) AddSpawn(type);
+        Changed?.Invoke();
     }
 
-    void AddCount(ElementType type, byte color)
+    /// <summary>All bombs that do something when they are swapped with each other, in the order that the level has them in.</summary>
+    IEnumerable<RemoveTaskConfigData> Pairs()
     {
-        var panel = counts.Generate<CountTaskPanel>();
-        panel.Initialize(type, color, Find(type, color) is { IsStatic: false, IsSpawnable: false } task ? task.Count : 0);
-        panel.OnValueChange += () => Set(panel.Count > 0, new() { Element = type, Color = color, Count = panel.Count });
+        var (bombs, reactions) = (CombinationRestriction.Advanced, new ReactionsConfig());
+        for (var one = 0; one < bombs.Count; one++)
+            for (var other = one; other < bombs.Count; other++)
+            {
+                if (reactions.FindCommand(bombs[one], bombs[other]) == null) continue;
+                var turned = new RemoveTaskConfigData { Element = bombs[other], AdditionalElement = bombs[one] };
+                yield return Find(turned) != null ? turned : new() { Element = bombs[one], AdditionalElement = bombs[other] };
+            }
+    }
+
+    void AddCount(ItemsGenerator place, RemoveTaskConfigData task)
+    {
+        var panel = place.Generate<CountTaskPanel>();
+        panel.Initialize(task);
+        Changed += () => panel.Count = Find(task) is { IsStatic: false, IsSpawnable: false } known ? known.Count : 0;
+        panel.OnValueChange += () =>
+            Set(panel.Count > 0, new() { Element = task.Element, AdditionalElement = task.AdditionalElement, Color = task.Color, Count = panel.Count });
     }
 
     void AddStatic(ElementType type)
     {
         var panel = statics.Generate<StaticelementTaskPanel>();
-        panel.Initialize(type, Find(type) is { IsStatic: true });
+        panel.Initialize(type);
+        Changed += () => panel.IsWanted = Find(new() { Element = type }) is { IsStatic: true };
         panel.OnValueChange += () => Set(panel.IsWanted, new() { Element = type, IsStatic = true });
     }
 
     void AddSpawn(ElementType type)
     {
         var panel = spawns.Generate<SpawnTaskPanel>();
-        panel.Initialize(level.SpawnTypes.GetConfigData(type) ?? new() { Type = type }, Find(type) is { IsSpawnable: true });
+        panel.Initialize(level.SpawnTypes.GetConfigData(type) ?? new() { Type = type });
+        Changed += () => panel.IsTask = IsSpawnTask();
         panel.OnValueChange += () =>
         {
             var entry = panel.GetTypeData(type);
             level.SpawnTypes.SetSpawnType(entry);
-            if (panel.IsTask || Find(type) is { IsSpawnable: true }) Set(panel.IsTask, new() { Element = type, Count = entry.Total, IsSpawnable = true });
+            if (panel.IsTask || IsSpawnTask()) Set(panel.IsTask, new() { Element = type, Count = entry.Total, IsSpawnable = true });
         };
+
+        bool IsSpawnTask() => Find(new() { Element = type }) is { IsSpawnable: true };
     }
 
-    /// <summary>Two bombs that are to be swapped are another matter.</summary>
-    RemoveTaskConfigData? Find(ElementType type, byte color = 0) =>
-        level.Goals.Tasks.Find(task => task.Element == type && task.Color == color && !task.HasAdditional());
+    RemoveTaskConfigData? Find(RemoveTaskConfigData like) => level.Goals.Tasks.Find(like.Equals);
 
     void Set(bool isWanted, RemoveTaskConfigData task)
     {
-        var known = Find(task.Element, task.Color);
-        if (!isWanted && known != null) level.Goals.RemoveTask(known);
-        else if (isWanted && known != null) level.Goals.UpdateTask(task);
-        else if (isWanted) level.Goals.AddTask(task);
+        level.Goals.Replace(Find(task), isWanted ? task : null);
+        Changed?.Invoke();
     }
 }

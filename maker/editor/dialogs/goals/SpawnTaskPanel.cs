@@ -8,12 +8,16 @@ public sealed class SpawnTaskPanel : BaseTaskPanel
     [Bind] readonly Toggle isActiveToggle = null!, isTaskToggle = null!;
     [Bind] readonly NumField totalValue = null!, maxOnLevelValue = null!, minMovesValue = null!, maxMovesValue = null!;
 
-    public bool IsTask => isTaskToggle.IsOn;
+    public bool IsTask
+    {
+        get => isTaskToggle.IsOn;
+        set => Fill(() => isTaskToggle.IsOn = value);
+    }
 
-    public void Initialize(TypeConfigData data, bool isTask)
+    public void Initialize(TypeConfigData data)
     {
         ShowIcon(data.Type, isRandom: true);
-        (isActiveToggle.IsOn, isTaskToggle.IsOn) = (data.IsActive, isTask);
+        isActiveToggle.IsOn = data.IsActive;
         (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) = (data.Total, data.MaxOnField, data.MinMoves, data.MaxMoves);
         isActiveToggle.Changed += _ => DispatchChange();
         isTaskToggle.Changed += _ => DispatchChange();

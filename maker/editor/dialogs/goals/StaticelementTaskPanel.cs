@@ -10,17 +10,16 @@ public sealed class StaticelementTaskPanel : BaseTaskPanel
     public bool IsWanted
     {
         get;
-        private set
+        set
         {
             field = value;
             Icon.Colour = value ? SKColors.White : Off;
         }
     }
 
-    public void Initialize(ElementType type, bool isActive)
+    public void Initialize(ElementType type)
     {
         ShowIcon(type);
-        IsWanted = isActive;
         Object.Get<Button>()!.Clicked += () =>
         {
             IsWanted = !IsWanted;
