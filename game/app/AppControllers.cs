@@ -5,6 +5,7 @@ public sealed class AppControllers
     public LevelModeController LevelModeController { get; } = new();
     public TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();
     public BoostersController BoosterController { get; } = new();
+    public ScoresController Scores { get; } = new();
     public LocalizationController Localization { get; } = new();
     public ClearProgressController ClearProgress { get; } = new();
     public UpdateGameListener UpdateGameListener { get; } = new();

@@ -31,6 +31,7 @@ public sealed class Main : Component
         App.SaveData.InitData();
         OrvaneMain.Instance.Initialize();
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
+        OrvaneMain.Instance.EventGetScoreData += App.Controllers.Scores.Sync;
         App.Models.User.Initialize();
         App.Models.Map.Initialize();
         App.Controllers.Localization.Initialize();

@@ -1,8 +1,8 @@
 namespace Orvane;
 
 /// <summary>
-/// The diamond balance: earned (virtual) and bought (real) diamonds. A change counts at once and is then sent to the player's row.
-/// Each change ends in exactly one event, never inside the call that made it; without a player's row it ends well on this device.
+/// The diamond balance. A change counts at once and is then sent to the player's row. Each change ends in exactly one event, never inside the
+/// call that made it; without a player's row it ends well on this device.
 /// </summary>
 public sealed class CloudDiamondsManager(OrvaneMain cloud)
 {
@@ -22,40 +22,61 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
 
     readonly CloudLocalSave save = cloud.DataSave;
 
-    /// <summary>Rises with every change made here, so that an older answer of the server can be told.</summary>
-    public int Changes { get; private set; }
+    public DiamondBalance Balance
+    {
+        get => new(save.DiamondCount.Value, save.RealDiamondCount.Value);
+        private set => (save.DiamondCount.Value, save.RealDiamondCount.Value) = (value.Earned, value.Bought);
+    }
 
-    public int VirtDiamondsCount => save.DiamondCount.Value;
-    public int RealDiamondCount => save.RealDiamondCount.Value;
-    public int TotalDiamondCount => VirtDiamondsCount + RealDiamondCount;
+    /// <summary>The balance as if no payment were open: while one is, the server may not know of it.</summary>
+    public DiamondBalance BalanceBeforePayment => Balance + new DiamondBalance(save.OpenPayment.Value, 0);
+
+    /// <summary>What the server is known to have.</summary>
+    public DiamondBalance Known
+    {
+        get => new(save.KnownDiamondCount.Value, save.KnownRealDiamondCount.Value);
+        set => (save.KnownDiamondCount.Value, save.KnownRealDiamondCount.Value, save.ToldRealDiamondCount.Value) = (value.Earned, value.Bought, value.Bought);
+    }
+
+    /// <summary>Puts the balance into a change of the player's row, if that lacks it.</summary>
+    public DiamondBalance Tell(Dictionary<string, object?> changes)
+    {
+        if (Balance == Known) return Balance;
+        (changes["diamonds"], changes["realDiamond"]) = (Balance.Earned, Balance.Bought);
+        save.ToldRealDiamondCount.Value = Math.Max(save.ToldRealDiamondCount.Value, Balance.Bought);
+        return Balance;
+    }
+
+    /// <summary>A payment that was still open when the game ended has bought nothing, so the diamonds come back.</summary>
+    public void Initialize()
+    {
+        save.DiamondCount.Value += save.OpenPayment.Value;
+        save.OpenPayment.Value = 0;
+    }
 
     /// <summary>An addition is never taken back: what the server missed it gets with the next change.</summary>
-    public void AddDiamondsToUser(int value)
-    {
-        save.DiamondCount.Value += value;
-        SendChange(SyncBothDataReal);
-    }
+    public void AddDiamondsToUser(int value) => Change(new(value, 0));
 
-    public void AddRealDiamondsToUser(int value)
-    {
-        save.RealDiamondCount.Value += value;
-        SendChange(SyncBothDataReal);
-    }
+    public void AddRealDiamondsToUser(int value) => Change(new(0, value));
 
     /// <summary>Takes earned diamonds first. When the server refuses, the diamonds come back as earned ones.</summary>
     public void UseDiamonds(int count, Action<UseDiamondsCallbackResult>? resultCallback)
     {
-        if (TotalDiamondCount < count)
+        if (Balance.Total < count)
         {
             resultCallback.SafeInvoke(UseDiamondsCallbackResult.NotEnought);
             return;
         }
-        var earned = Math.Min(count, VirtDiamondsCount);
-        save.DiamondCount.Value -= earned;
-        save.RealDiamondCount.Value -= count - earned;
+        Balance = Balance.Pay(count);
+        save.OpenPayment.Value += count;
         SendChange(BuySomething, success =>
         {
-            if (!success) save.DiamondCount.Value += count;
+            save.OpenPayment.Value -= count;
+            if (!success)
+            {
+                save.DiamondCount.Value += count;
+                Host.One<Settings>().Flush();
+            }
             resultCallback.SafeInvoke(success ? UseDiamondsCallbackResult.Success : UseDiamondsCallbackResult.Error);
         });
     }
@@ -63,34 +84,27 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     /// <summary>Back to the balance of a new player.</summary>
     public void ClearAllDiamonds()
     {
-        save.DiamondCount.Value = StartDiamondCount;
-        save.RealDiamondCount.Value = 0;
+        Balance = new(StartDiamondCount, 0);
         SendChange(ClearDiamonds);
     }
 
-    /// <summary>Compares with the player's row: more earned diamonds there are taken over, and a change that the server has missed is sent again.</summary>
-    public void OnDiamondsReceived(PlayerData serverResult)
+    /// <summary>Takes over what was worked out from the server's balance and from the one before payment that was here when it was asked. What has happened since then stays.</summary>
+    internal void Merge(DiamondBalance merged, DiamondBalance asked, DiamondBalance server)
     {
-        if (serverResult.Diamonds < 0 || serverResult.RealDiamonds < 0) SendChange(SendLocalData);
-        else if (VirtDiamondsCount >= serverResult.Diamonds && save.IsDirty.Value) SendChange(SyncBothDataReal);
-        else
-        {
-            save.DiamondCount.Value = Math.Max(VirtDiamondsCount, serverResult.Diamonds);
-            cloud.OnDispatchDiamondsSyncedSuccess(SyncNormal);
-        }
+        Balance = (merged + (BalanceBeforePayment - asked)).Pay(save.OpenPayment.Value).AtLeastNone();
+        Known = server;
+    }
+
+    void Change(DiamondBalance addition)
+    {
+        Balance += addition;
+        SendChange(SyncBothDataReal);
     }
 
     void SendChange(string reason, Action<bool>? done = null)
     {
-        Changes++;
-        save.IsDirty.Value = true;
         if (cloud.PlayerId.Length == 0) DelayedCalls.AddDelayedAction(() => Finish(true), 0);
-        else
-            cloud.UpdatePlayer(new() { ["diamonds"] = VirtDiamondsCount, ["realDiamond"] = RealDiamondCount }, success =>
-            {
-                save.IsDirty.Value = !success;
-                Finish(success);
-            });
+        else cloud.UpdatePlayer([], Finish);
 
         void Finish(bool success)
         {

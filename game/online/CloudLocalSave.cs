@@ -7,20 +7,44 @@ public sealed class CloudLocalSave
 {
     readonly Settings settings = Host.One<Settings>();
 
+    /// <summary>Where the rows lie whose ids are kept here.</summary>
+    public LocalSaveString Server { get; } = new("cloud.server");
+
     /// <summary>The player's row on the server, empty until there is one.</summary>
     public LocalSaveString PlayerId { get; } = new("cloud.playerId");
 
     /// <summary>This device's row on the server.</summary>
     public LocalSaveString CurrentDevice { get; } = new("cloud.CurrentDevice");
+
+    /// <summary>The device's row names the player.</summary>
+    public LocalSaveBool IsDeviceLinked { get; } = new("cloud.isDeviceLinked");
+
+    /// <summary>The player was found again by the device, and what the server has of him hasn't come back yet.</summary>
+    public LocalSaveBool IsFirstCloudSync { get; } = new("cloud.isFirstCloudSync");
+
     public LocalSaveString DeviceIFA { get; } = new("cloud.deviceIFA", DeviceIdManager.GetDeviceUID());
     public LocalSaveString AdID { get; } = new("cloud.adID");
     public LocalSaveInt MaxDoneLevel { get; } = new("cloud.maxDoneLevel");
     public LocalSaveInt DiamondCount { get; } = new("cloud.diamondCount", CloudDiamondsManager.StartDiamondCount);
     public LocalSaveInt RealDiamondCount { get; } = new("cloud.realDiamondCount");
 
-    /// <summary>The diamonds hold a change that the server may not have.</summary>
-    public LocalSaveBool IsDirty { get; } = new("cloud.isDirty");
+    /// <summary>The counts that the server is known to have: those that every player begins with, until it has answered.</summary>
+    public LocalSaveInt KnownDiamondCount { get; } = new("cloud.knownDiamondCount", CloudDiamondsManager.StartDiamondCount);
+    public LocalSaveInt KnownRealDiamondCount { get; } = new("cloud.knownRealDiamondCount");
+
+    /// <summary>The most bought diamonds that the server was told of since it answered, though the answer may have been lost.</summary>
+    public LocalSaveInt ToldRealDiamondCount { get; } = new("cloud.toldRealDiamondCount");
+
+    /// <summary>Diamonds that were taken for something which the player hasn't got yet.</summary>
+    public LocalSaveInt OpenPayment { get; } = new("cloud.openPayment");
+
+    /// <summary>The gift in the player's row that is being handed over, and how many of its items the player has.</summary>
+    public LocalSaveString Gift { get; } = new("cloud.gift");
+    public LocalSaveInt GiftsTaken { get; } = new("cloud.giftsTaken");
+
+    /// <summary>The player has paid for something, ever.</summary>
     public LocalSaveBool WasAnyPurchase { get; } = new("cloud.wasAnyPurchase");
+
     /// <summary>The game was started before.</summary>
     public LocalSaveBool WasPlay { get; } = new("cloud.wasPlay");
 
@@ -31,9 +55,6 @@ public sealed class CloudLocalSave
     public LocalSaveInt OfflineSessionsCount { get; } = new("cloud.offlineSessionsCount");
     public LocalSaveInt SmartDailyBonusIndex { get; } = new("cloud.SmartDailyBonusIndex", 1);
     public LocalSaveBool IsUserInsideGDPRRegion { get; } = new("cloud.isUserInsideGDPRRegion", true);
-
-    /// <summary>The player who has paid while the server does not know it yet.</summary>
-    public LocalSaveString PaidUser { get; } = new("OrvaneMain.PAID_USER_KEY");
 
     readonly LocalSaveString smartDailyBonusDate = new("cloud.lastSmartDailyBonusDate", DateText(DateTime.MinValue));
     readonly LocalSaveFloat initStep = new("cloud.InitStep");
@@ -59,6 +80,13 @@ public sealed class CloudLocalSave
         set => settings.Set("cloud.ConsentLogs", value.ConvertAll(Json.Write));
     }
 
+    /// <summary>The ids of one server mean nothing to another.</summary>
+    public void ForgetIds()
+    {
+        IStoredValue[] values = [PlayerId, CurrentDevice, IsDeviceLinked, IsFirstCloudSync];
+        foreach (var value in values) value.Reset();
+    }
+
     /// <summary>Diamonds, identity and purchases stay.</summary>
     public void ClearProgress()
     {
@@ -67,18 +95,19 @@ public sealed class CloudLocalSave
         MaxDoneLevel.Value = 0;
     }
 
-    /// <summary>The device keeps its own id, and what is still owed to the server stays noted.</summary>
+    /// <summary>Only the device keeps its own id.</summary>
     public void ClearAllData()
     {
         ClearProgress();
+        ForgetIds();
         ConsentLogs = [];
         IStoredValue[] values =
         [
-            PlayerId, CurrentDevice, AdID, DiamondCount, RealDiamondCount, IsDirty, WasAnyPurchase, AllSessionCount, OfflineSessionsCount,
-            IsUserInsideGDPRRegion, initStep,
+            AdID, DiamondCount, RealDiamondCount, KnownDiamondCount, KnownRealDiamondCount, ToldRealDiamondCount, OpenPayment, Gift, GiftsTaken, WasAnyPurchase,
+            AllSessionCount, OfflineSessionsCount, IsUserInsideGDPRRegion, initStep,
         ];
         foreach (var value in values) value.Reset();
     }
 
-    static string DateText(DateTime date) => date.ToString(CultureInfo.InvariantCulture);
+    public static string DateText(DateTime date) => date.ToString(CultureInfo.InvariantCulture);
 }

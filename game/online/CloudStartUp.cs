@@ -7,6 +7,7 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
 {
     const float RetryAfter = 5;
 
+    readonly CloudLocalSave save = cloud.DataSave;
     bool isRunning;
 
     public void InitCloud()
@@ -21,36 +22,72 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
     {
         if (isRunning) return;
         isRunning = true;
-        parseDB.CreateNewPlayer(OnNewPlayer);
+        CreatePlayer();
     }
 
-    void FindDevice() => parseDB.IsDeviceIFAinDB(OnDevice, CreateDevice, Retry);
-
-    void CreateDevice() => parseDB.CreateNewDevice(created =>
+    void FindDevice() => parseDB.IsDeviceIFAinDB(devices =>
     {
-        if (created == null) Retry();
-        else FindDevice();
+        if (devices == null) Retry();
+        else if (devices is []) CreateDevice();
+        else
+        {
+            var device = devices.Find(static device => device.PlayerId != null) ?? devices[0];
+            OnDevice(device.ObjectId, device.PlayerId);
+        }
     });
 
-    void OnDevice(DeviceData device)
+    /// <summary>The reply names the row. To look for it once more could only bring a second one.</summary>
+    void CreateDevice()
     {
-        cloud.DataSave.CurrentDevice.Value = device.ObjectId;
-        if (device.PlayerId is { Length: > 0 } player)
+        var player = cloud.PlayerId;
+        parseDB.CreateNewDevice(created =>
         {
-            cloud.DataSave.PlayerId.Value = player;
-            isRunning = false;
-        }
-        else parseDB.CreateNewPlayer(OnNewPlayer);
+            if (created == null) Retry();
+            else OnDevice(created.ObjectId, player);
+        });
     }
 
-    void OnNewPlayer(CreateParseObjectResult? created)
+    void OnDevice(string device, string? owner)
     {
+        save.CurrentDevice.Value = device;
+        save.IsDeviceLinked.Value = owner is { Length: > 0 } && (cloud.PlayerId.Length == 0 || cloud.PlayerId == owner);
+        if (!save.IsDeviceLinked.Value && cloud.PlayerId.Length == 0)
+        {
+            CreatePlayer();
+            return;
+        }
+        if (!save.IsDeviceLinked.Value) LinkDevice();
+        else if (cloud.PlayerId.Length == 0)
+        {
+            save.IsFirstCloudSync.Value = true;
+            save.PlayerId.Value = owner!;
+        }
         isRunning = false;
-        if (created == null) return;
-        cloud.DataSave.PlayerId.Value = created.ObjectId;
-        parseDB.UpdateDevice();
-        Log.Info($"Created new player with id: {created.ObjectId}");
-        cloud.DispatchNewPlayerCreated();
+        cloud.Sync();
+    }
+
+    void CreatePlayer()
+    {
+        var diamonds = cloud.DiamondsManager.Balance;
+        parseDB.CreateNewPlayer(created =>
+        {
+            isRunning = false;
+            if (created == null) return;
+            save.IsFirstCloudSync.Value = false;
+            save.PlayerId.Value = created.ObjectId;
+            LinkDevice();
+            App.SaveData.SetCreateTime(created.ObjectId, created.CreatedTime);
+            Log.Info($"Created new player with id: {created.ObjectId}");
+            cloud.Player.OnCreated(diamonds);
+            cloud.DispatchNewPlayerCreated();
+            cloud.Sync();
+        });
+    }
+
+    void LinkDevice()
+    {
+        save.IsDeviceLinked.Value = false;
+        parseDB.UpdateDevice(success => save.IsDeviceLinked.Value = success);
     }
 
     void Retry() => DelayedCalls.AddDelayedAction(FindDevice, RetryAfter);

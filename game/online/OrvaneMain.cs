@@ -6,25 +6,29 @@ namespace Orvane;
 /// </summary>
 public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 {
-    readonly ParseDB parseDB;
     readonly CloudStartUp startUp;
 
     public OrvaneMain()
     {
         DiamondsManager = new(this);
-        parseDB = new(this);
-        startUp = new(this, parseDB);
+        Requests = new(this);
+        Player = new(this, Requests);
+        Gifts = new(this);
+        startUp = new(this, Requests);
         DataSave.MaxDoneLevel.OnUpdate += () => EventUpdateMaxDoneLvl?.Invoke(MaxDoneLevel);
     }
 
     /// <summary>A new row was made for the player.</summary>
     public event Action? NewPlayerCreated;
 
-    /// <summary>The server should get the results of all levels.</summary>
+    /// <summary>The results of all levels should be evened out with the server.</summary>
     public event Action? EventGetScoreData;
 
     /// <summary>The player is known to have paid.</summary>
     public event Action? EventDisableAds;
+
+    /// <summary>Somebody has given the player these things. Each is to be reported by <see cref="OnGiftTaken"/> once he has it.</summary>
+    public event Action<List<ItemTransaction>>? EventAddSomeBatch;
     public event Action<int>? EventUpdateMaxDoneLvl;
     public event Action? EventDiamondsSyncError;
 
@@ -36,20 +40,26 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public string PlayerId => DataSave.PlayerId.Value;
     public string CurrentDevice => DataSave.CurrentDevice.Value;
     public int MaxDoneLevel => DataSave.MaxDoneLevel.Value;
-    public int DiamondCount => DiamondsManager.TotalDiamondCount;
+    public int DiamondCount => DiamondsManager.Balance.Total;
     public bool IsCloudCreated => PlayerId.Length > 0 && CurrentDevice.Length > 0;
-
-    public bool IsPayUser => DataSave.WasAnyPurchase.Value || (PlayerId.Length > 0 && DataSave.PaidUser.Value == PlayerId);
+    public bool IsPayUser => DataSave.WasAnyPurchase.Value;
 
     /// <summary>Tells which device wrote the player's row last.</summary>
     public string CurrentDeviceHash => StringUtil.Md5Sum(CurrentDevice);
 
-    /// <summary>Counts how often the player comes back, and tells the server of a purchase that it does not know yet.</summary>
+    public ParseDB Requests { get; }
+    internal PlayerSync Player { get; }
+    internal CloudGifts Gifts { get; }
+
+    /// <summary>Counts how often the player comes back. Another server knows nothing of the rows that were made on the last one.</summary>
     public void Initialize()
     {
         if (DataSave.WasPlay.Value) DataSave.AllSessionCount.Value++;
         DataSave.WasPlay.Value = true;
-        SendPaidUserToParse();
+        DiamondsManager.Initialize();
+        if (DataSave.Server.Value == CloudConfig.API_URL) return;
+        DataSave.ForgetIds();
+        DataSave.Server.Value = CloudConfig.API_URL;
     }
 
     /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.</summary>
@@ -57,26 +67,14 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     {
         if (!App.Models.ResolverGDPR.IsPPAccepted) return;
         if (shouldLogUserSession) DataSave.OfflineSessionsCount.Value++;
-        if (!IsCloudCreated)
-        {
-            startUp.InitCloud();
-            return;
-        }
-        parseDB.SendConsentBatch();
-        var changes = DiamondsManager.Changes;
-        parseDB.FindPlayer(PlayerId, OnPlayerFound, startUp.ReplacePlayer);
-
-        // What was earned or spent since the question was asked is missing in the answer.
-        void OnPlayerFound(PlayerData player)
-        {
-            if (changes == DiamondsManager.Changes) DiamondsManager.OnDiamondsReceived(player);
-        }
+        if (IsCloudCreated && DataSave.IsDeviceLinked.Value) Sync();
+        else startUp.InitCloud();
     }
 
     /// <summary>Without a player's row nothing is sent, and the callback hears that it failed.</summary>
     public void UpdatePlayer(Dictionary<string, object?> data, Action<bool>? callback = null)
     {
-        if (PlayerId.Length > 0) parseDB.UpdatePlayer(data, callback);
+        if (PlayerId.Length > 0) Player.Update(data, callback);
         else DelayedCalls.AddDelayedAction(() => callback?.Invoke(false), 0);
     }
 
@@ -98,11 +96,11 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>Notes that the player has paid, for good.</summary>
     public void MakePaidPlayer()
     {
-        DataSave.PaidUser.Value = PlayerId;
-        SendPaidUserToParse();
+        OnPaid();
+        UpdatePlayer(new() { ["isPaid"] = true });
     }
 
-    public void GetConfig(Action<ParseConfigData?, string> successCallback, Action failedCallback) => parseDB.GetConfig(successCallback, failedCallback);
+    public void GetConfig(Action<ParseConfigData?, string> successCallback, Action failedCallback) => Requests.GetConfig(successCallback, failedCallback);
 
     public void AddDiamondsToUser(int value) => DiamondsManager.AddDiamondsToUser(value);
 
@@ -112,11 +110,13 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     public void ClearAllDiamonds() => DiamondsManager.ClearAllDiamonds();
 
+    public void OnGiftTaken() => Gifts.OnItemTaken();
+
     public void ClearProgressData()
     {
         LogResetProgress();
         DataSave.ClearProgress();
-        parseDB.ClearLevelsProgress(PlayerId);
+        Requests.ClearLevelsProgress(PlayerId);
         UpdatePlayer(new() { ["maxDoneLevel"] = 0, ["resetProgress"] = ParseDB.Increment(1) });
     }
 
@@ -125,10 +125,10 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     {
         Log.Info("Orvane; clear all data");
         LogResetProgress();
-        parseDB.ClearLevelsProgress(PlayerId);
-        parseDB.RemoveDevice(CurrentDevice);
-        parseDB.RemovePlayer(PlayerId);
+        Requests.RemoveDevice(CurrentDevice);
+        Requests.RemovePlayer(PlayerId);
         DataSave.ClearAllData();
+        Player.Forget();
         OnDispatchDiamondsSyncedSuccess(CloudDiamondsManager.ClearAllDAta);
     }
 
@@ -136,27 +136,24 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     internal void OnDispatchDiamondsSyncError() => EventDiamondsSyncError?.Invoke();
 
-    internal void DispatchNewPlayerCreated()
+    internal void OnDispatchAddSomeBatch(List<ItemTransaction> gifts) => EventAddSomeBatch?.Invoke(gifts);
+
+    internal void DispatchNewPlayerCreated() => NewPlayerCreated?.Invoke();
+
+    /// <summary>Evens out everything with the rows of this device and player, which are known.</summary>
+    internal void Sync()
     {
-        NewPlayerCreated?.Invoke();
+        Player.Sync();
+        SendConsents();
         EventGetScoreData?.Invoke();
     }
 
-    void SendPaidUserToParse()
-    {
-        if (DataSave.PaidUser.Value.Length == 0 || DataSave.PaidUser.Value != PlayerId) return;
-        if (!DataSave.WasAnyPurchase.Value)
-        {
-            UpdatePlayer(new() { ["isPaid"] = true }, UpdatePayUserResult);
-            EventDisableAds?.Invoke();
-        }
-        else DataSave.PaidUser.Value = "";
-    }
+    internal void OnPlayerLost() => startUp.ReplacePlayer();
 
-    void UpdatePayUserResult(bool success)
+    internal void OnPaid()
     {
-        if (!success) return;
+        if (DataSave.WasAnyPurchase.Value) return;
         DataSave.WasAnyPurchase.Value = true;
-        DataSave.PaidUser.Value = "";
+        EventDisableAds?.Invoke();
     }
 }

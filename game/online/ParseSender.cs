@@ -1,12 +1,21 @@
+using System.Globalization;
+
 namespace Orvane;
 
 /// <summary>
 /// The one way to the server, open once the player has accepted the privacy policy. Without a server's address a store on this machine
 /// answers in its place. Each call ends in exactly one of its two callbacks, in a later step.
 /// </summary>
-sealed class ParseSender
+public class ParseSender
 {
-    LocalServer? local;
+    /// <summary>Ten times what all results of a player take.</summary>
+    const int LongestReply = 2 << 20;
+
+    readonly LocalServer? local;
+
+    public ParseSender() : this(CloudConfig.API_URL.Length > 0 ? null : new()) { }
+
+    protected ParseSender(LocalServer? local) => this.local = local;
 
     public void Config(Action<string> success, Action<string> error) => Call("GET", "config", null, success, error);
 
@@ -17,44 +26,50 @@ sealed class ParseSender
         Call("POST", "classes/" + className, param, success, error);
 
     public void Put(string className, string objectId, Dictionary<string, object?> param, Action<string> success, Action<string> error) =>
-        Call("PUT", $"classes/{className}/{objectId}", param, success, error);
+        Call("PUT", $"classes/{className}/{Uri.EscapeDataString(objectId)}", param, success, error);
 
-    /// <summary>Reads the rows whose values equal those given.</summary>
-    public void Get(string className, Dictionary<string, object?> where, Action<string> success, Action<string> error) =>
-        Call("GET", "classes/" + className, where, success, error);
+    /// <summary>Reads rows: those that meet the conditions, or all.</summary>
+    public void Get(string className, Dictionary<string, object?>? where, Action<string> success, Action<string> error, int limit = 100) =>
+        Call("GET", "classes/" + className, new() { ["limit"] = limit, ["where"] = where ?? [] }, success, error);
 
-    public void Batch(List<Dictionary<string, object?>> requests, Action<string> success, Action<string> error) =>
+    public void Delete(string className, string objectId, Action<string> success, Action<string> error) =>
+        Call("DELETE", $"classes/{className}/{Uri.EscapeDataString(objectId)}", null, success, error);
+
+    public void Batch(IReadOnlyList<Dictionary<string, object?>> requests, Action<string> success, Action<string> error) =>
         Call("POST", "batch", new() { ["requests"] = requests }, success, error);
 
-    void Call(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
+    /// <summary>Sends one request to whoever answers.</summary>
+    protected virtual void Ask(ParseRequest request, Action<string> success, Action<string> error)
     {
-        if (!App.Models.ResolverGDPR.IsPPAccepted) Host.Current.Post(() => error("The privacy policy has not been accepted."));
-        else if (CloudConfig.API_URL.Length > 0) CallServer(method, path, param, success, error);
+        if (local == null) AskServer(request, success, error);
         else
-        {
-            local ??= new();
-            var body = Json.Write(param);
             Host.Current.Post(() =>
             {
-                if (local.Answer(method, path, Json.ParseObject(body) ?? []) is { } reply) success(Json.Write(reply));
-                else error("404");
+                if (local.TryAnswer(request, out var reply)) success(reply);
+                else error(reply);
             });
-        }
     }
 
-    static void CallServer(string method, string path, Dictionary<string, object?>? param, Action<string> success, Action<string> error)
+    void Call(string method, string path, Dictionary<string, object?>? content, Action<string> success, Action<string> error)
     {
-        var isGet = method == "GET";
-        var query = isGet && param != null ? "?where=" + Uri.EscapeDataString(Json.Write(param)) : "";
-        var request = new WebRequest(CloudConfig.API_URL + path + query, method, isGet || param == null ? "" : Json.Write(param))
+        if (App.Models.ResolverGDPR.IsPPAccepted) Ask(new(method, path, content), success, error);
+        else Host.Current.Post(() => error("The privacy policy has not been accepted."));
+    }
+
+    static void AskServer(ParseRequest asked, Action<string> success, Action<string> error)
+    {
+        var isGet = asked.Method == "GET";
+        var query = isGet && asked.Content != null ? "?" + string.Join('&', asked.Content.Select(static pair => $"{pair.Key}={Uri.EscapeDataString(Json.Write(pair.Value))}")) : "";
+        var request = new WebRequest(CloudConfig.API_URL + asked.Path + query, asked.Method, isGet || asked.Content == null ? "" : Json.Write(asked.Content))
         {
             Headers = { ["X-Parse-Application-Id"] = CloudConfig.APP_KEY },
         };
         if (CloudConfig.RESP_API_KEY.Length > 0) request.Headers["X-Parse-REST-API-Key"] = CloudConfig.RESP_API_KEY;
         Host.One<Web>().Send(request, reply =>
         {
-            if (reply.IsSuccess) success(reply.Text);
-            else error(reply.Error!);
+            if (!reply.IsSuccess) error(reply.Error!);
+            else if (reply.Body.Length > LongestReply) error(string.Create(CultureInfo.InvariantCulture, $"An answer of {reply.Body.Length} bytes is none."));
+            else success(reply.Text);
         });
     }
 }

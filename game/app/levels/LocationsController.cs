@@ -92,6 +92,7 @@ public sealed class LocationsController : LevelFlow
             cloud.LogVictory(CollectWinLoseStatistic(data, level));
             cloud.StartSync(false);
         }
+        App.Controllers.Scores.SyncLevel(level);
         App.SaveData.ClearLosesCount(level);
         App.Controllers.InitialStepController.OnLevelWin(level);
         ReportEnd("LevelCompleted", "FirstSessionCompleted", level);

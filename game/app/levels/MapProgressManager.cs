@@ -1,7 +1,7 @@
 /// <summary>The player's way through the map: the highest level that was won, the level the character stands on, and the stars.</summary>
 public sealed class MapProgressManager
 {
-    const int MaxStars = 3;
+    public const int MaxStars = 3;
 
     /// <summary>Raised when the progress has changed.</summary>
     public event Action? OnUpdate;
@@ -52,6 +52,14 @@ public sealed class MapProgressManager
         if (MaxDoneLevel >= maxDone) return;
         MaxDoneLevel = maxDone;
         UpdateLastUnlocked();
+        OnUpdate?.Invoke();
+    }
+
+    /// <summary>The server knows better results of these levels.</summary>
+    public void TakeResults(IReadOnlyCollection<(int Level, int Score, int Stars)> results)
+    {
+        if (results.Count == 0) return;
+        App.SaveData.SetResults(results);
         OnUpdate?.Invoke();
     }
 

@@ -15,5 +15,17 @@ public sealed class UserData
     public BoosterData? GetBoosterData(BoosterType type) => Boosters.FirstOrDefault(booster => booster.Type == type);
 
     /// <summary>Begins to listen to the cloud.</summary>
-    public void Initialize() => OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged?.Invoke(true);
+    public void Initialize()
+    {
+        OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged?.Invoke(true);
+        OrvaneMain.Instance.EventAddSomeBatch += OnTakeGift;
+    }
+
+    /// <summary>Somebody has given the player these things: they come in the next quiet moment.</summary>
+    static void OnTakeGift(List<ItemTransaction> gifts)
+    {
+        var queue = App.Controllers.BatchDialogQueue;
+        foreach (var gift in gifts) queue.Add(gift, OrvaneMain.Instance.OnGiftTaken);
+        queue.TryShow();
+    }
 }

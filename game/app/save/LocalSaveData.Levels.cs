@@ -43,6 +43,13 @@ public sealed partial class LocalSaveData
         Save();
     }
 
+    /// <summary>Writes many results at once.</summary>
+    public void SetResults(IEnumerable<(int Level, int Score, int Stars)> results)
+    {
+        foreach (var (level, score, count) in results) (scores[GetLevelKey(level)], stars[GetLevelKey(level)]) = (score, count);
+        Save();
+    }
+
     public int GetTotalScore() => scores.Values.Sum();
 
     /// <summary>The stars of all levels up to the highest that was won.</summary>

@@ -1,6 +1,6 @@
 using Orvane;
 
-/// <content>What is kept of the server's configuration, and the adverts watched today.</content>
+/// <content>What is kept of the server's configuration and of its players, and the adverts watched today.</content>
 public sealed partial class LocalSaveData
 {
     const string DEFAULT_LIST_SEPARATOR = "|||";
@@ -39,6 +39,12 @@ public sealed partial class LocalSaveData
         DialogsLoggingEnabled.Value
         && (DialogsLoggingList.Value.Length == 0 || DialogsLoggingList.Value.Split(DEFAULT_LIST_SEPARATOR).Contains(dialogType));
 
+    /// <summary>Notes when the server made this player.</summary>
+    public void SetCreateTime(string playerId, DateTime date) => CreateTime(playerId).Value = date;
+
+    /// <summary>The earliest date for a player who is not known.</summary>
+    public DateTime GetCreateTime(string playerId) => CreateTime(playerId).Value;
+
     public int GetTodayLevelMapRewardAdsCount() => Today(lastLevelMapAdShown, levelMapAdShownCount);
 
     public void IncrementTodayLevelMapRewardAdsCount() => CountToday(lastLevelMapAdShown, levelMapAdShownCount);
@@ -46,6 +52,8 @@ public sealed partial class LocalSaveData
     public int GetTodayPreDefeatRewardAdsCount() => Today(lastPreDefeatAdShown, preDefeatAdShownCount);
 
     public void IncrementTodayPreDefeatRewardAdsCount() => CountToday(lastPreDefeatAdShown, preDefeatAdShownCount);
+
+    static LocalSaveDateTime CreateTime(string playerId) => new("PlayerCreateDate." + playerId);
 
     static int Today(LocalSaveDateTime day, LocalSaveInt count) => day.Value.Date == TimeUtils.Now.Date ? count.Value : 0;
 

@@ -1,22 +1,25 @@
 /// <summary>Holds gifts until the player can look at them: on the home screen or the map, when nothing else is open.</summary>
 public sealed class BatchDialogQueue
 {
-    readonly Queue<ItemTransaction> gifts = [];
+    readonly Queue<(ItemTransaction Gift, Action? OnGiven)> gifts = [];
 
     static readonly string[] screensToShow = [nameof(HomeScreen), nameof(LevelMapScreen)];
 
     public void Initialize()
     {
-        UIManager.ScreenManager.ScreenChanged += Check;
-        UIManager.DialogManager.OnDialogClosed += Check;
+        UIManager.ScreenManager.ScreenChanged += _ => TryShow();
+        UIManager.DialogManager.OnDialogClosed += _ => TryShow();
     }
 
-    public void Add(ItemTransaction oneGift) => gifts.Enqueue(oneGift);
+    /// <param name="onGiven">Called in the moment in which the gift is the player's.</param>
+    public void Add(ItemTransaction oneGift, Action? onGiven = null) => gifts.Enqueue((oneGift, onGiven));
 
     /// <summary>One gift at a time; when its dialog closes, the next one comes.</summary>
-    void Check(string changedView)
+    public void TryShow()
     {
         if (UIManager.DialogManager.DialogsShown || !screensToShow.Contains(UIManager.ScreenManager.CurrentScreenName)) return;
-        if (gifts.TryDequeue(out var gift)) UIManager.OpenDialog<BatchDialog, AnimateTransition>().Initialize(gift);
+        if (!gifts.TryDequeue(out var next)) return;
+        UIManager.OpenDialog<BatchDialog, AnimateTransition>().Initialize(next.Gift);
+        next.OnGiven?.Invoke();
     }
 }

@@ -6,6 +6,5 @@ public sealed class CreateParseObjectResult(Dictionary<string, object?> reply) :
     public DateTime CreatedTime => GetValue("createdAt", DateTime.MinValue);
 
     /// <summary>Null when the reply names no row.</summary>
-    public static CreateParseObjectResult? ParseJSON(string text) =>
-        Json.ParseObject(text) is { } reply && reply.ContainsKey("objectId") ? new(reply) : null;
+    public static CreateParseObjectResult? ParseJSON(string text) => Json.ParseObject(text) is { } reply && HasId(reply) ? new(reply) : null;
 }

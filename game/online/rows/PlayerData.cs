@@ -3,12 +3,58 @@ namespace Orvane;
 /// <summary>What the server knows of a player.</summary>
 public sealed class PlayerData(Dictionary<string, object?> row) : ParseLinkedObject(row)
 {
+    /// <summary>More than anyone can have: such a number is an error, and could not be counted on.</summary>
+    const int Impossible = 1_000_000_000;
+
+    public int MaxDoneLevel => GetValue("maxDoneLevel", 0) is var level && level <= AppConfig.LevelCount ? level : 0;
+
+    /// <summary>The hash of the device that wrote the row last.</summary>
+    public string CurrentDevice => GetValue("CurrentDevice", "");
+
     /// <summary>Earned diamonds; -1 in a row that has never been told, which must not be taken for none.</summary>
-    public int Diamonds => GetValue("diamonds", -1);
+    public int Diamonds => Count("diamonds");
 
     /// <summary>Bought diamonds, or -1.</summary>
-    public int RealDiamonds => GetValue("realDiamond", -1);
+    public int RealDiamonds => Count("realDiamond");
+
+    public bool IsPaid => GetValue("isPaid", false);
+    public bool IsCheater => GetValue("isCheater", false);
+
+    /// <summary>Made by a build of the game's makers.</summary>
+    public bool IsTest => GetValue("isTest", false);
+    public bool AllowSendErrors => GetValue("allowedErrorsCollected", false);
+    public bool GDPR => GetValue("GDPR", false);
+    public bool IsIOS => GetValue("iOS", false);
+    public bool IsAndroid => GetValue("android", false);
+    public int Version => GetValue("version", 0);
+    public string Source => GetValue("source", "");
+    public DateTime CreateDate => GetValue("createdAt", DateTime.MinValue);
+
+    /// <summary>When the gift of the day was taken last, and the day's number.</summary>
+    public string SmDaBoDate => GetValue("smdbDate", "");
+    public int SmDaBoIndex => GetValue("smdbIndex", 0);
+
+    public int SessionsCount => GetValue("sessionsCount", 0);
+    public int IAPs => GetValue("IAPs", 0);
+    public decimal InitStep => GetValue("initStep", 0m);
+
+    /// <summary>A gift that waits for the player.</summary>
+    public string ExtraBoosters => GetValue("extraBoosters", "");
+
+    /// <summary>The boosters that the player owns, written like a gift.</summary>
+    public string Boosters => GetValue("boosters", "");
+
+    public bool IsFacebookActive => GetValue("fbActive", false);
+    public string FacebookId => GetValue("fbId", "");
+
+    /// <summary>Null as long as it was never written.</summary>
+    public bool? FacebookReward => GetValue<bool?>("fbReward", null);
 
     /// <summary>The rows in the reply to a query, or null when it is no such reply.</summary>
     public static List<PlayerData>? ParseJSON(string text) => ReadRows(text, "results", static row => new PlayerData(row));
+
+    /// <summary>The same for the reply of a function.</summary>
+    public static List<PlayerData>? ParseJSONFromFunc(string text) => ReadRows(text, "result", static row => new PlayerData(row));
+
+    int Count(string key) => GetValue(key, -1) is >= 0 and < Impossible and var count ? count : -1;
 }

@@ -1,55 +1,100 @@
 namespace Orvane;
 
 /// <summary>
-/// Stands in for the server: keeps the player's rows among the stored settings, so that they and what the game itself stores are always of one moment.
+/// Stands in for the server and answers as it does. It keeps the rows among the stored settings, so that they and what the game itself
+/// stores are always of one moment.
 /// </summary>
-sealed class LocalServer
+public sealed partial class LocalServer
 {
-    const string Key = "server.rows", ConfigFile = "config.json";
+    const string Key = "server.rows", ConfigFile = "config.json", Mount = "/parse/";
 
-    readonly Settings settings = Host.One<Settings>();
-    readonly Dictionary<string, RowTable> tables = [];
+    readonly Settings settings;
+    readonly Dictionary<string, RowClass> classes = RowClass.ReadAll();
 
-    public LocalServer()
+    /// <summary>Only rows that somebody asks for are kept: what the game reports for statistics has no reader here.</summary>
+    readonly Dictionary<string, RowTable> tables;
+
+    public LocalServer() : this(Host.One<Settings>()) { }
+
+    public LocalServer(Settings settings)
     {
         Log.Info("No server is set: the player's data stay on this machine.");
-        foreach (var name in (string[])["Player", "Device", "LevelData", "Consent"]) tables[name] = new();
-        if (Json.ParseObject(settings.GetText(Key)) is not { } stored) return;
-        foreach (var (name, table) in tables) table.Load(stored.GetValueOrDefault(name) as List<object?> ?? []);
+        this.settings = settings;
+        var stored = Json.ParseObject(settings.GetText(Key)) ?? [];
+        string[] kept = ["Player", "Device", "LevelData", "Consent", "Friendship", "abTestsSegmentations", "CompetitionScore"];
+        tables = kept.ToDictionary(static name => name, name => new RowTable(stored.GetValueOrDefault(name) as List<object?> ?? []));
     }
 
-    /// <summary>The reply to a request, or null when there is nothing at its path.</summary>
-    public object? Answer(string method, string path, Dictionary<string, object?> body)
+    /// <summary>The reply's text; false with the reason when the request is refused.</summary>
+    public bool TryAnswer(ParseRequest request, out string reply)
     {
-        var reply = path.Split('/') switch
+        try
         {
-            ["config"] => Json.Parse(Host.One<Content>().Text(ConfigFile)),
-            ["functions", var name] => Run(name, body),
-            ["classes", var name, ..] when !tables.ContainsKey(name) => Reply("objectId", ""),
-            ["classes", var name] => method == "GET" ? Reply("results", tables[name].Find(body)) : tables[name].Add(body),
-            ["classes", var name, var id] => method == "DELETE" ? tables[name].Remove("objectId", id) : tables[name].Change(id, body),
-            ["batch"] => Reply("results", ((List<object?>)body["requests"]!).ConvertAll(request => AnswerPart((Dictionary<string, object?>)request!))),
-            _ => null,
-        };
-        if (method != "GET") settings.Set(Key, Json.Write(tables.ToDictionary(table => table.Key, table => table.Value.Rows)));
-        return reply;
+            reply = Json.Write(Answer(request.Method, request.Path, Json.ParseObject(Json.Write(request.Content)) ?? []));
+            if (request.Method != "GET") settings.Set(Key, Json.Write(tables.ToDictionary(static table => table.Key, static table => table.Value.Rows)));
+            return true;
+        }
+        catch (RefusedException refused)
+        {
+            reply = refused.Message;
+            return false;
+        }
     }
 
-    object? AnswerPart(Dictionary<string, object?> request)
+    object? Answer(string method, string path, Dictionary<string, object?> content) => (method, path.Split('/')) switch
     {
-        const string mount = "/parse/";
-        return Answer(request.Get<string>("method"), request.Get<string>("path")[mount.Length..], request.GetDictByKey("body") ?? []);
-    }
-
-    /// <summary>Where the player lives can't be told without a server, so that question has no answer.</summary>
-    object? Run(string function, Dictionary<string, object?> body) => function switch
-    {
-        "isDeviceIFAinDB" => Reply("result", tables["Device"].Find(new() { ["uniqueId"] = body["uniqueId"] })),
-        "removeDevice" => tables["Device"].Remove("objectId", body["deviceId"]),
-        "removePlayer" => tables["Player"].Remove("objectId", body["playerId"]),
-        "removeLevels" => tables["LevelData"].Remove("playerId", body["playerId"]),
-        _ => null,
+        ("GET", ["config"]) => Json.Parse(Host.One<Content>().Text(ConfigFile)),
+        ("POST", ["functions", var name]) => new Dictionary<string, object?> { ["result"] = Run(name, content) },
+        ("POST", ["batch"]) => ((List<object?>)content["requests"]!).ConvertAll(part => AnswerPart((Dictionary<string, object?>)part!)),
+        ("GET", ["classes", var name]) => new Dictionary<string, object?> { ["results"] = Find(name, content) },
+        ("POST", ["classes", var name]) => Add(name, content),
+        ("PUT", ["classes", var name, var id]) => Change(name, id, content),
+        ("DELETE", ["classes", var name, var id]) => Remove(name, id),
+        _ => throw new RefusedException(1, "There is nothing at this path."),
     };
 
-    static Dictionary<string, object?> Reply(string key, object? value) => new() { [key] = value };
+    /// <summary>A part that is refused leaves the others as they are.</summary>
+    Dictionary<string, object?> AnswerPart(Dictionary<string, object?> request)
+    {
+        try
+        {
+            return new() { ["success"] = Answer(request.Get<string>("method"), request.Get<string>("path")[Mount.Length..], request.GetDictByKey("body") ?? []) };
+        }
+        catch (RefusedException refused)
+        {
+            return new() { ["error"] = new Dictionary<string, object?> { ["code"] = refused.Code, ["error"] = refused.Message } };
+        }
+    }
+
+    /// <summary>Who asks for one row by its id needs no right to list them.</summary>
+    List<Dictionary<string, object?>> Find(string name, Dictionary<string, object?> query)
+    {
+        var where = query.GetDictByKey("where") ?? [];
+        Class(name).Demand(where is { Count: 1 } && where.ContainsKey("objectId") ? "get" : "find");
+        return tables.TryGetValue(name, out var table) ? [.. table.Find(where).Take(query.SafeGet("limit", 100))] : [];
+    }
+
+    Dictionary<string, object?> Add(string name, Dictionary<string, object?> row)
+    {
+        Class(name).Demand("create");
+        Class(name).Check(row);
+        return (tables.GetValueOrDefault(name) ?? new([])).Add(row);
+    }
+
+    Dictionary<string, object?> Change(string name, string id, Dictionary<string, object?> changes)
+    {
+        Class(name).Demand("update");
+        Class(name).Check(changes);
+        tables[name].Change(id, changes);
+        return [];
+    }
+
+    Dictionary<string, object?> Remove(string name, string id)
+    {
+        Class(name).Demand("delete");
+        tables[name].Remove(id);
+        return [];
+    }
+
+    RowClass Class(string name) => classes.GetValueOrDefault(name) ?? throw new RefusedException(119, $"There is no class {name}.");
 }

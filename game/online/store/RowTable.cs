@@ -2,44 +2,55 @@ using System.Globalization;
 
 namespace Orvane;
 
-/// <summary>Rows of one class, which are found by equal values.</summary>
-sealed class RowTable
+/// <summary>The rows of one class.</summary>
+sealed class RowTable(List<object?> stored)
 {
-    readonly List<Dictionary<string, object?>> rows = [];
+    const string Id = "objectId";
+
+    readonly List<Dictionary<string, object?>> rows = [.. stored.OfType<Dictionary<string, object?>>()];
 
     public IReadOnlyList<Dictionary<string, object?>> Rows => rows;
 
-    public void Load(List<object?> stored) => rows.AddRange(stored.OfType<Dictionary<string, object?>>());
-
+    /// <summary>The rows whose values equal those given; a reference to a row is the same as its id.</summary>
     public List<Dictionary<string, object?>> Find(Dictionary<string, object?> where) =>
-        rows.FindAll(row => where.All(condition => IsSame(row.GetValueOrDefault(condition.Key), condition.Value)));
+        rows.FindAll(row => where.All(condition => IsMet(row, condition.Key, condition.Value)));
 
+    public List<Dictionary<string, object?>> Find(string key, object? value) => Find(new() { [key] = value });
+
+    /// <summary>Returns what the one who made the row hears of it.</summary>
     public Dictionary<string, object?> Add(Dictionary<string, object?> row)
     {
-        row["objectId"] = Guid.NewGuid().ToString("N")[..10];
+        row[Id] = Guid.NewGuid().ToString("N")[..10];
         row["createdAt"] = TimeUtils.UtcNow.ToString("yyyy-MM-dd'T'HH:mm:ss.fff'Z'", CultureInfo.InvariantCulture);
         rows.Add(row);
-        return new() { ["objectId"] = row["objectId"], ["createdAt"] = row["createdAt"] };
+        return new() { [Id] = row[Id], ["createdAt"] = row["createdAt"] };
     }
 
-    /// <summary>Null when there is no such row.</summary>
-    public Dictionary<string, object?>? Change(string objectId, Dictionary<string, object?> changes)
+    public void Change(string objectId, Dictionary<string, object?> changes)
     {
-        if (Find(new() { ["objectId"] = objectId }) is not [var row, ..]) return null;
+        var row = One(objectId);
         foreach (var (key, value) in changes)
-            row[key] = value is Dictionary<string, object?> operation && operation.SafeGet("__op", "") == "Increment"
+            row[key] = value is Dictionary<string, object?> operation && operation.ContainsKey("__op")
                 ? row.SafeGet(key, 0) + operation.Get<int>("amount")
                 : value;
-        return [];
     }
 
-    public Dictionary<string, object?> Remove(string key, object? value)
+    public void Remove(string objectId) => rows.Remove(One(objectId));
+
+    /// <summary>Returns how many there were.</summary>
+    public int RemoveAll(string key, object? value)
     {
-        rows.RemoveAll(row => IsSame(row.GetValueOrDefault(key), value));
-        return [];
+        var old = Find(key, value);
+        return rows.RemoveAll(old.Contains);
     }
 
-    /// <summary>A reference to a row is the same as that row's id.</summary>
-    static bool IsSame(object? value, object? wanted) =>
-        Equals((value as Dictionary<string, object?>)?.GetValueOrDefault("objectId") ?? value, (wanted as Dictionary<string, object?>)?.GetValueOrDefault("objectId") ?? wanted);
+    Dictionary<string, object?> One(string objectId) => Find(Id, objectId) is [var row, ..] ? row : throw new RefusedException(101, "Object not found.");
+
+    static bool IsMet(Dictionary<string, object?> row, string key, object? wanted)
+    {
+        if (key == "$or") return ((List<object?>)wanted!).Any(part => ((Dictionary<string, object?>)part!).All(condition => IsMet(row, condition.Key, condition.Value)));
+        return Equals(IdOf(row.GetValueOrDefault(key)), IdOf(wanted));
+    }
+
+    static object? IdOf(object? value) => (value as Dictionary<string, object?>)?.GetValueOrDefault(Id) ?? value;
 }

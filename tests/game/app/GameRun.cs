@@ -8,10 +8,12 @@ sealed class GameRun : IDisposable
 {
     public TestHost Test { get; }
 
-    public GameRun(string? folder = null, XElement? settings = null, bool expectsExceptions = false)
+    /// <param name="prepare">Puts something of the test's own in its place before the game starts.</param>
+    public GameRun(string? folder = null, XElement? settings = null, bool expectsExceptions = false, Action<Host>? prepare = null)
     {
         Test = new() { ExpectsExceptions = expectsExceptions };
         if (settings != null) Test.Host.Provide(new BuildConfig(settings));
+        prepare?.Invoke(Test.Host);
         Main.Start(folder);
     }
 

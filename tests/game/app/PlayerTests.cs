@@ -35,8 +35,7 @@ public class PlayerTests
         App.Models.User.Coins.AddRealDiamonds(100);
         run.Settle();
         App.Models.User.Coins.UseDiamonds(1550, null);
-        var diamonds = OrvaneMain.Instance.DiamondsManager;
-        Assert.Equal((0, 50), (diamonds.VirtDiamondsCount, diamonds.RealDiamondCount));
+        Assert.Equal(new DiamondBalance(0, 50), OrvaneMain.Instance.DiamondsManager.Balance);
     }
 
     [Fact]

@@ -32,10 +32,9 @@ public class ServerTests
         Sync(new() { ["diamonds"] = 2000 });
         Assert.Equal((2000, 2000), (cloud.DiamondCount, App.Models.User.Coins.ViewValue));
 
-        (cloud.DataSave.DiamondCount.Value, cloud.DataSave.IsDirty.Value) = (2300, true);
+        cloud.DataSave.DiamondCount.Value = 2300;
         Sync([]);
         Assert.Contains("\"diamonds\":2300", Host.One<Settings>().GetText("server.rows"));
-        Assert.False(cloud.DataSave.IsDirty.Value);
 
         cloud.StartSync(false);
         cloud.UseDiamonds(300, null);

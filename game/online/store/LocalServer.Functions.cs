@@ -1,0 +1,56 @@
+namespace Orvane;
+
+/// <content>What the server does besides keeping rows.</content>
+public sealed partial class LocalServer
+{
+    /// <summary>Where the player lives can't be told without a server, so that question has no answer.</summary>
+    object? Run(string function, Dictionary<string, object?> content) => function switch
+    {
+        "isDeviceIFAinDB" => tables["Device"].Find("uniqueId", content["uniqueId"]),
+        "removeDevice" => tables["Device"].RemoveAll("objectId", content["deviceId"]),
+        "removePlayer" => tables["Player"].RemoveAll("objectId", content["playerId"]),
+        "removeLevels" => tables["LevelData"].RemoveAll("playerId", content["playerId"]),
+        "clearUserABGrouping" => tables["abTestsSegmentations"].RemoveAll("playerId", content["playerId"]),
+        "updateConsent" => MoveConsent(content),
+        "findPlayersByFbIds" => FindPlayers(content),
+        "getDeviceCountLinkedToFb" => tables["Player"].Find("fbId", content["fbId"]).SelectMany(player => tables["Device"].Find("playerId", player["objectId"])).ToList(),
+        "getFriendsScores" => FindScores(content),
+        "competitionUpdate" => UpdateCompetition(content),
+        _ => throw new RefusedException(141, $"Invalid function: \"{function}\""),
+    };
+
+    int MoveConsent(Dictionary<string, object?> content)
+    {
+        var rows = tables["Consent"].Find("deviceId", content["deviceId"]);
+        foreach (var row in rows) row["playerId"] = ParseDB.Pointer("Player", content.Get<string>("newId"));
+        return rows.Count;
+    }
+
+    List<Dictionary<string, object?>> FindPlayers(Dictionary<string, object?> content) =>
+        [.. ((List<object?>)content["fbIds"]!).Distinct().SelectMany(id => tables["Player"].Find("fbId", id))];
+
+    /// <summary>The ten best results of a level among the friends who are connected now.</summary>
+    List<Dictionary<string, object?>> FindScores(Dictionary<string, object?> content) =>
+    [
+        .. FindPlayers(content).Where(static player => player.SafeGet("fbActive", false))
+            .SelectMany(player => tables["LevelData"].Find(new() { ["playerId"] = player["objectId"], ["levelNum"] = content["levelNum"] }))
+            .OrderByDescending(static row => row.SafeGet("scores", 0)).Take(10),
+    ];
+
+    /// <summary>Keeps the player's highest total, and lists the best. Who is not among them comes last, with the true place.</summary>
+    List<Dictionary<string, object?>> UpdateCompetition(Dictionary<string, object?> content)
+    {
+        var scores = tables["CompetitionScore"];
+        var (player, collected) = (content.Get<string>("playerId"), content.Get<int>("collected"));
+        var own = scores.Find(new() { ["playerId"] = player, ["eventId"] = content["eventId"] }).FirstOrDefault();
+        if (own == null && collected > 0) scores.Add(new() { ["playerId"] = player, ["eventId"] = content["eventId"], ["collected"] = collected });
+        else if (own != null) own["collected"] = Math.Max(collected, own.Get<int>("collected"));
+        var limit = content.Get<int>("limit");
+        return
+        [
+            .. scores.Find("eventId", content["eventId"]).OrderByDescending(static row => row.Get<int>("collected"))
+                .Select(static (row, index) => new Dictionary<string, object?> { ["playerId"] = row["playerId"], ["index"] = index, ["collected"] = row["collected"] })
+                .Where(entry => entry.Get<int>("index") < limit || entry.Get<string>("playerId") == player),
+        ];
+    }
+}

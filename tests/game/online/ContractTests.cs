@@ -1,0 +1,96 @@
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+/// <summary>What the game relies on, whoever answers.</summary>
+public class ContractTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_row_with_one_wrong_field_is_refused_and_its_neighbours_in_the_batch_are_not(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        var reply = (List<object?>)Json.Parse(server.Ask(run, (way, success, error) => way.Batch(
+            [
+                Part("POST", "LevelData", new() { ["levelNum"] = 1 }), Part("POST", "LevelData", new() { ["levelNum"] = 1, ["colour"] = "red" }),
+                Part("POST", "LevelData", new() { ["levelNum"] = "one" }), Part("PUT", "LevelData/nobody", new() { ["levelNum"] = 1 }),
+            ],
+            success, error)))!;
+        Assert.Equal(["success", "error 119", "error 111", "error 101"], reply.Select(static part =>
+            ((Dictionary<string, object?>)part!).GetDictByKey("error") is { } error ? $"error {error["code"]}" : Assert.Single((Dictionary<string, object?>)part!).Key));
+        Assert.StartsWith("error", server.Ask(run, (way, success, error) => way.Post("LevelData", new() { ["colour"] = "red" }, success, error)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Players_can_be_looked_up_but_not_listed(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        Assert.Equal(1500, server.Player(run).Diamonds);
+        foreach (var where in (Dictionary<string, object?>?[])[null, new() { ["diamonds"] = 1500 }])
+            Assert.StartsWith("error", server.Ask(run, (way, success, error) => way.Get("Player", where, success, error)));
+        Assert.Equal("""{"results":[]}""", server.Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = "nobody" }, success, error)));
+        Assert.StartsWith("error", server.Ask(run, (way, success, error) => way.Delete("Player", OrvaneMain.Instance.PlayerId, success, error)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Friends_and_their_results_are_found_by_their_names_in_the_network(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        var (own, other) = (Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));
+        OrvaneMain.Instance.UpdatePlayer(new() { ["fbId"] = own, ["fbActive"] = true });
+        App.SaveData.SetResults([(1, 500, 2), (2, 700, 3)]);
+        App.Models.MapProgressManager.MaxDoneLevel = 2;
+        App.Controllers.Scores.SyncLevel(2);
+        server.Settle(run);
+
+        List<PlayerData>? players = null;
+        List<LevelsData>? scores = null;
+        List<FriendshipData>? friends = null;
+        var requests = OrvaneMain.Instance.Requests;
+        requests.FindPlayersByFbIds([own, other], found => players = found);
+        requests.GetCloudScoresByLevelNumWithinFriends(2, [own, other], found => scores = found);
+        requests.SaveFriendships(own, [other], made => requests.GetAllFriendships(other, found => friends = found));
+        server.Settle(run);
+        Assert.Equal(OrvaneMain.Instance.PlayerId, Assert.Single(players!).ObjectId);
+        Assert.Equal((700, OrvaneMain.Instance.PlayerId), (Assert.Single(scores!).Scores, scores![0].PlayerId));
+        Assert.Equal(own, Assert.Single(friends!).playerFbId);
+    }
+
+    /// <summary>The best come first; who is not among them comes last with the true place; and a total never falls.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_contest_lists_the_best_and_the_player(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        var contest = Random.Shared.Next(1_000_000, int.MaxValue);
+        var list = "";
+        foreach (var (player, collected) in ((string, int)[])[("anna01", 50), ("bert02", 70), ("carl03", 60), ("anna01", 20), ("dora04", 0)])
+            list = server.Ask(run, (way, success, error) => way.Code(
+                "competitionUpdate", new() { ["playerId"] = player, ["eventId"] = contest, ["collected"] = collected, ["limit"] = 2 }, success, error));
+        Assert.Equal("0 bert02 70, 1 carl03 60", Places(list));
+        list = server.Ask(run, (way, success, error) => way.Code(
+            "competitionUpdate", new() { ["playerId"] = "anna01", ["eventId"] = contest, ["collected"] = 55, ["limit"] = 2 }, success, error));
+        Assert.Equal("0 bert02 70, 1 carl03 60, 2 anna01 55", Places(list));
+
+        static string Places(string reply) => string.Join(", ", ((List<object?>)Json.ParseObject(reply)!["result"]!).Cast<Dictionary<string, object?>>()
+            .Select(static entry => $"{entry["index"]} {entry["playerId"]} {entry["collected"]}"));
+    }
+
+    static Dictionary<string, object?> Part(string method, string path, Dictionary<string, object?> body) =>
+        new() { ["method"] = method, ["path"] = "/parse/classes/" + path, ["body"] = body };
+}

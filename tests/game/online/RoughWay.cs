@@ -1,0 +1,57 @@
+using Engine;
+using Orvane;
+
+namespace Tests.Online;
+
+/// <summary>The way to a server, on which requests and replies can get lost and overtake each other.</summary>
+/// <param name="store">Answers in place of a server on the net.</param>
+sealed class RoughWay(LocalServer? store) : ParseSender(store)
+{
+    const int LongestDelay = 5;
+
+    /// <summary>How many requests and replies out of a hundred are lost.</summary>
+    public int Loss { get; set; }
+
+    /// <summary>Nobody answers any more.</summary>
+    public bool IsDown { get; set; }
+
+    /// <summary>Takes the place of the replies to these paths.</summary>
+    public Func<string, string?>? Lie { get; set; }
+
+    /// <summary>Requests that have not been answered yet.</summary>
+    public int Open { get; private set; }
+
+    public List<string> Asked { get; } = [];
+
+    protected override void Ask(ParseRequest request, Action<string> success, Action<string> error)
+    {
+        Open++;
+        Asked.Add($"{request.Method} {request.Path}");
+        if (IsLost()) Later(error, "The request was lost.");
+        else if (Lie?.Invoke(request.Path) is { } lie) Later(success, lie);
+        else
+            base.Ask(request, reply =>
+            {
+                if (IsLost()) Later(error, "The reply was lost.");
+                else Later(success, reply);
+            }, problem => Later(error, problem));
+    }
+
+    bool IsLost() => IsDown || Host.Current.Random.Next(100) < Loss;
+
+    void Later(Action<string> callback, string text)
+    {
+        var (host, steps) = (Host.Current, Loss > 0 ? Host.Current.Random.Next(LongestDelay) : 0);
+        host.Post(Pass);
+
+        void Pass()
+        {
+            if (steps-- > 0) host.Post(Pass);
+            else
+            {
+                Open--;
+                callback(text);
+            }
+        }
+    }
+}

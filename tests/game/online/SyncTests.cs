@@ -1,0 +1,190 @@
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+/// <summary>Progress comes back from the server, and is never overwritten there.</summary>
+public class SyncTests
+{
+    static OrvaneMain Cloud => OrvaneMain.Instance;
+    static BoosterData Hammers => App.Models.User.GetBoosterData(BoosterType.HummerBooster)!;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loses_his_settings_has_everything_again(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        string player;
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            player = Cloud.PlayerId;
+            App.SaveData.SetResults([.. Enumerable.Range(1, 50).Select(static level => (level, 1000 * level, 1 + level % 3))]);
+            App.Models.MapProgressManager.MaxDoneLevel = 50;
+            Cloud.SetLevelProgressMaxDone(50);
+            Cloud.MakePaidPlayer();
+            App.Models.User.Coins.AddRealDiamonds(5000);
+            Hammers.AddBooster(7);
+            Cloud.SmDaBoIndex = 4;
+            Cloud.SendToServerSmartDailyBonus(TimeUtils.Now);
+            for (var level = 1; level <= 50; level++) App.Controllers.Scores.SyncLevel(level);
+            Cloud.StartSync(false);
+            server.Settle(run);
+        }
+        server.DeleteSettings();
+        using (var run = server.Play(isDown: true))
+        {
+            // Nobody answers yet, so the player begins anew, and earns something.
+            run.Test.Seconds(1);
+            App.Models.User.Coins.AddDiamonds(100);
+            Cloud.SetLevelProgressMaxDone(1);
+            server.Way.IsDown = false;
+            run.Test.Seconds(6);
+            server.Settle(run);
+            Assert.Equal((player, true, 10, 4), (Cloud.PlayerId, Cloud.IsPayUser, Hammers.Count.Value, Cloud.SmDaBoIndex));
+            Assert.Equal(new DiamondBalance(1600, 5000), Cloud.DiamondsManager.Balance);
+            var progress = App.Models.MapProgressManager;
+            Assert.Equal((50, 51, 101, 50_000), (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.TotalStarsCount, App.SaveData.GetScoreCount(50)));
+            Assert.False(App.Models.Map.CanShowSmartDayliBonus());
+            var row = server.Player(run);
+            Assert.Equal((50, 1600, 5000), (row.MaxDoneLevel, row.Diamonds, row.RealDiamonds));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Both_sides_keep_the_better_result_of_a_level(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Win((1, 5000, 2), (2, 300, 1));
+            server.Settle(run);
+            App.SaveData.SetResults([(1, 4000, 3), (2, 100, 1)]);
+            run.Test.Host.Dispose();
+        }
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Assert.Equal((5000, 3, 300, 1), (App.SaveData.GetScoreCount(1), App.SaveData.GetStarsCount(1), App.SaveData.GetScoreCount(2), App.SaveData.GetStarsCount(2)));
+            List<LevelsData>? rows = null;
+            Cloud.Requests.GetAllCloudScoresByPlayerId(null, found => rows = found);
+            server.Settle(run);
+            Assert.Equal([(1, 5000, 3), (2, 300, 1)], rows!.Select(static row => (row.LevelNum, row.Scores, row.Stars)).Order());
+        }
+
+        static void Win(params (int Level, int Score, int Stars)[] results)
+        {
+            App.SaveData.SetResults(results);
+            App.Models.MapProgressManager.MaxDoneLevel = results.Length;
+            foreach (var (level, _, _) in results) App.Controllers.Scores.SyncLevel(level);
+        }
+    }
+
+    /// <summary>Whatever the order in which the replies come, the row ends with the latest count.</summary>
+    [Fact]
+    public void Changes_of_the_diamonds_never_overtake_each_other()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        server.Way.Asked.Clear();
+        for (var i = 0; i < 10; i++) Cloud.AddDiamondsToUser(10);
+        server.Settle(run);
+        Assert.Equal((1600, 2), (server.Player(run).Diamonds, server.Way.Asked.Count));
+    }
+
+    [Fact]
+    public void A_payment_that_was_never_answered_comes_back_at_the_next_start()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Cloud.UseDiamonds(1000, static _ => Assert.Fail("The game has ended."));
+            Assert.Equal(500, Cloud.DiamondCount);
+        }
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Assert.Equal((1500, 1500), (Cloud.DiamondCount, server.Player(run).Diamonds));
+        }
+    }
+
+    /// <summary>The game ends between the two items; the second one comes at the next start, and the first one not again.</summary>
+    [Fact]
+    public void A_gift_is_given_once_and_then_taken_out_of_the_row()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Cloud.UpdatePlayer(new() { ["extraBoosters"] = "[0:500][1:2]" });
+            Cloud.StartSync(false);
+            run.Test.Until(static () => UIManager.DialogManager.TopDialog is BatchDialog);
+            server.Settle(run);
+            Assert.Equal(("[0:500][1:2]", 2000, 3), (server.Player(run).ExtraBoosters, Cloud.DiamondCount, Hammers.Count.Value));
+        }
+        using (var run = server.Play())
+        {
+            run.Test.Until(static () => UIManager.DialogManager.TopDialog is BatchDialog);
+            server.Settle(run);
+            Cloud.StartSync(false);
+            server.Settle(run);
+            Assert.Equal(("", 2000, 5), (server.Player(run).ExtraBoosters, Cloud.DiamondCount, Hammers.Count.Value));
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{}")]
+    [InlineData("""{"results":[{}],"result":[{}]}""")]
+    [InlineData("""{"results":[{"objectId":"ME","diamonds":"many","realDiamond":-5,"maxDoneLevel":100000,"smdbDate":"12/31/9000","smdbIndex":[],"extraBoosters":7,"createdAt":{}}]}""")]
+    [InlineData("""{"results":[{"objectId":"ME","diamonds":15""")]
+    [InlineData("""{"results":[{"objectId":"ME","levelNum":1,"scores":2000000000,"stars":"x"},{"objectId":"b","levelNum":-3,"scores":9}]}""")]
+    [InlineData("5 MB")]
+    public void A_server_that_lies_touches_nothing(string lie)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        App.SaveData.SetResults([(1, 900, 3)]);
+        App.Models.MapProgressManager.MaxDoneLevel = 1;
+        Cloud.SetLevelProgressMaxDone(1);
+        Cloud.AddRealDiamondsToUser(300);
+        server.Settle(run);
+        var (player, rows) = (Cloud.PlayerId, server.Way.Asked.Count(static asked => asked.StartsWith("POST classes/Device")));
+        var text = lie == "5 MB" ? $"[\"{new string('x', 5 << 20)}\"]" : lie.Replace("ME", player);
+        server.Way.Lie = _ => text;
+        for (var i = 0; i < 3; i++)
+        {
+            Cloud.StartSync(true);
+            App.Controllers.Scores.SyncLevel(1);
+            run.Test.Seconds(6);
+        }
+        Assert.Equal((player, 1, 900, 3), (Cloud.PlayerId, App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetScoreCount(1), App.SaveData.GetStarsCount(1)));
+        Assert.Equal(new DiamondBalance(1500, 300), Cloud.DiamondsManager.Balance);
+        Assert.Equal(rows, server.Way.Asked.Count(static asked => asked.StartsWith("POST classes/Device")));
+    }
+
+    [Fact]
+    public void Consent_is_sent_until_the_server_has_it()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        run.Test.Host.Clock.UtcNow = static () => new(2024, 2, 3, 15, 7, 0, DateTimeKind.Utc);
+        server.Way.Lie = static path => path == "batch" ? """[{"success":{}},{"error":{"code":119}}]""" : null;
+        Cloud.DataSave.ConsentLogs = [new(true, "first")];
+        Cloud.SendAdsConsentResult(false);
+        server.Settle(run);
+        Assert.Equal(new(false, "03/02/2024 15:07"), Assert.Single(Cloud.DataSave.ConsentLogs));
+        server.Way.Lie = null;
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Empty(Cloud.DataSave.ConsentLogs);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Xml.Linq;
+using Engine;
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+/// <summary>
+/// A server that outlives the runs of a test: the store in this process, or the real one. That one is started by server/check, which names
+/// its address in QUORRA_SERVER.
+/// </summary>
+sealed class TestServer : IDisposable
+{
+    static readonly string? Address = Environment.GetEnvironmentVariable("QUORRA_SERVER");
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly bool isReal;
+    LocalServer? store;
+
+    public TestServer(bool isReal)
+    {
+        this.isReal = isReal;
+        Assert.SkipWhen(isReal && Address == null, "No real server runs. server/check starts one.");
+    }
+
+    public RoughWay Way { get; private set; } = null!;
+
+    /// <summary>Starts the game of the one player, where it ended last time.</summary>
+    public GameRun Play(int loss = 0, bool isDown = false)
+    {
+        var settings = isReal ? new XElement("settings", new XElement("server", new XAttribute("address", Address!), new XAttribute("applicationId", "quorra"))) : null;
+        var run = new GameRun(folder, settings, prepare: host =>
+        {
+            if (!isReal) store ??= new(new Settings(host, null));
+            Way = new(store) { Loss = loss, IsDown = isDown };
+            host.Provide<ParseSender>(Way);
+        });
+        if (App.Models.ResolverGDPR.IsPPAccepted) run.Test.Seconds(1);
+        else App.Models.ResolverGDPR.OnAcceptPPHandler();
+        return run;
+    }
+
+    /// <summary>Steps until all requests have been answered, and those that followed from them.</summary>
+    public void Settle(GameRun run)
+    {
+        var patience = 20_000;
+        for (var quiet = 0; quiet < 5; quiet = Way.Open == 0 ? quiet + 1 : 0)
+        {
+            Assert.True(patience-- > 0, "The requests never end.");
+            run.Test.Steps();
+            if (isReal && Way.Open > 0) Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Asks the server for something, as a game could.</summary>
+    public string Ask(GameRun run, Action<ParseSender, Action<string>, Action<string>> ask)
+    {
+        string? answer = null;
+        ask(new OpenWay(store), text => answer = text, error => answer = "error " + error);
+        for (var patience = 20_000; answer == null; patience--)
+        {
+            Assert.True(patience > 0, "There was no answer.");
+            run.Test.Steps();
+            if (isReal) Thread.Sleep(1);
+        }
+        return answer;
+    }
+
+    /// <summary>The player's row as the server has it.</summary>
+    public PlayerData Player(GameRun run) =>
+        Assert.Single(PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
+
+    public void DeleteSettings()
+    {
+        foreach (var file in Directory.GetFiles(folder, "settings.json*")) File.Delete(file);
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    sealed class OpenWay(LocalServer? store) : ParseSender(store);
+}
