@@ -14,6 +14,7 @@ public sealed class AppControllers
     public CrashReportSender CrashReportSender { get; } = new();
     public AdsController Ads { get; } = new();
     public StoreController Store { get; } = new();
+    public ShopOffersController ShopOffers { get; } = new();
     public BatchDialogQueue BatchDialogQueue { get; } = new();
     public FbController FbController { get; } = new();
 }

@@ -6,6 +6,7 @@ public sealed class AppData
     public ServerConfigGameData RemoteConfig { get; } = new();
     public BoosterStoreData BoosterStore { get; } = new();
     public StoreData Store { get; } = new();
+    public ShopOffersData ShopOffers { get; } = new();
     public SettingsData Settings { get; } = new();
     public LocalSaveData SaveData { get; } = new();
     public MapProgressManager MapProgressManager { get; } = new();

@@ -46,6 +46,7 @@ public sealed class Main : Component
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
         App.Models.User.Coins.Initialize();
+        App.Controllers.ShopOffers.SubscribeToEvents();
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
         Object.Add<StorageNotices>();
@@ -120,7 +121,15 @@ public sealed class Main : Component
     static void TakeSavedConfig()
     {
         App.SaveData.InitSavedConfig();
-        if (App.SaveData.SavedConfigData is { } saved) App.Models.RemoteConfig.InitializeServer(saved);
+        if (App.SaveData.SavedConfigData is not { } saved) return;
+        App.Models.RemoteConfig.InitializeServer(saved);
+        TakeOffers(saved);
+    }
+
+    static void TakeOffers(ParseConfigData data)
+    {
+        App.Models.ShopOffers.TestPushSales = data.TestPushSales;
+        App.Controllers.ShopOffers.SetConfigs(data.StarterPackConfig, data.SpecialOfferConfig, data.IapSale);
     }
 
     void GetParseConfig() => OrvaneMain.Instance.GetConfig(OnConfigSuccess, OnConfigFailure);
@@ -138,6 +147,7 @@ public sealed class Main : Component
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
+        TakeOffers(data);
         App.GoldenPotManager.InitConfig(GoldenPotConfigData.GetGoldenPotConfigData(data));
         App.GameEventsManager.OnConfigReceived(fullConfigString);
         App.LuckyBoxManager.UpdateConfig(data.LuckyBoxConfig);

@@ -12,6 +12,9 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     /// <summary>The player has looked at what the shop sells, and left without it.</summary>
     public bool CoinsSeenButNotPurchased { get; set; }
 
+    /// <summary>The player has looked at what is on sale, and left without it.</summary>
+    public bool AwesomeDealSeenButNotPurchased { get; set; }
+
     /// <summary>The player has looked at a booster that is for sale, and left without it.</summary>
     public bool BoostersSeenButNotPurchased { get; set; }
 
@@ -28,7 +31,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     {
         if (!paused) return;
         ScheduleNotifications(ReturnReminders().Concat(Due()));
-        CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = false;
+        CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = AwesomeDealSeenButNotPurchased = false;
     }
 
     static void ScheduleNotifications(IEnumerable<LocalNotificationData> notifications)
@@ -66,6 +69,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
             if (levelUp is { state: LevelUpEventState.KeyOnMap, KeyShouldAppear: false }) yield return new(21, levelUp.KeyCloseTime.AddHours(-1) - TimeUtils.Now, "level_up_notif1");
             if (levelUp.state == LevelUpEventState.KeyExpired) yield return new(22, levelUp.KeyRestoreTime - TimeUtils.Now, "level_up_notif2");
         }
+        if (AwesomeDealSeenButNotPurchased && user.IsPaidUser) yield return new(20, SoonAfter, "notify_awesome_deal");
         if (CoinsSeenButNotPurchased) yield return user.IsPaidUser ? new(17, SoonAfter, "notify_shop_diamonds_paid") : new(16, SoonAfter, "notify_shop_diamonds");
     }
 }

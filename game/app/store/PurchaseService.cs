@@ -37,6 +37,9 @@ public class PurchaseService
     /// <summary>The price as the platform writes it, or null when it does not know the product.</summary>
     public virtual string? GetPrice(string storeId) => null;
 
+    /// <summary>The same as a number.</summary>
+    public virtual decimal? GetPriceValue(string storeId) => null;
+
     protected void RaisePaid(string storeId) => Paid?.Invoke(storeId);
 
     protected void ReportFailed(PurchaseFailure reason) => Answer(() => Failed?.Invoke(reason));

@@ -48,6 +48,8 @@ public sealed partial class StoreController
 
     public string GetLocalizedPriceString(string storeId) => service?.GetPrice(storeId) ?? WritePrice(GetDefaultPrice(storeId));
 
+    public decimal GetLocalizedPrice(string storeId) => service?.GetPriceValue(storeId) ?? GetDefaultPrice(storeId);
+
     /// <summary>In practice money not everything can be had at once.</summary>
     public bool CanPay(IPurchaseItem item) => !(PurchaseService.Current.PracticeMoney < item.DefaultPrice);
 

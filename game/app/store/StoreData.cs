@@ -23,10 +23,13 @@ public sealed class StoreData
         .. ConsumablePurchases.Select(static pack => new StoreProductMetadata(pack.StoreId, pack.DefaultPrice)),
         new(RemoveAdsPurchase.StoreId, RemoveAdsPurchase.DefaultPrice, isConsumable: false),
         new(GoldenPotPurchase.StoreId, GoldenPotPurchase.DefaultPrice),
+        .. ShopOffersData.Products,
     ];
 
     /// <summary>Null when nothing of that name is for sale.</summary>
-    public IPurchaseItem? GetDataById(string storeId) => ConsumablePurchases.Append(RemoveAdsPurchase).Append(GoldenPotPurchase).FirstOrDefault(item => item.StoreId == storeId);
+    public IPurchaseItem? GetDataById(string storeId) =>
+        (IPurchaseItem?)ConsumablePurchases.Append(RemoveAdsPurchase).Append(GoldenPotPurchase).FirstOrDefault(item => item.StoreId == storeId)
+        ?? App.Models.ShopOffers.GetShopOfferDataByProductId(storeId);
 
     /// <summary>Buying the pot gives as many diamonds as it holds then.</summary>
     public void AddPotDiamondsGetter(Func<int> diamonds) => GoldenPotPurchase.ItemsGetters[ItemType.Diamonds] = diamonds;

@@ -1,14 +1,20 @@
-/// <summary>Buys something for money and shows its price, if the layout gives it a text. It is dimmed while the player's practice money is short.</summary>
+/// <summary>Buys something for money and shows its price, if the layout gives it a text. It looks grey while the player's practice money is short.</summary>
 public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
 {
-    const float Dim = .45f;
+    const string Grey = "views/button-locked";
+
+    Picture? usual;
 
     static StoreController Store => App.Controllers.Store;
 
-    protected override void OnCreated() => AddController(Object.Get<Button>()!, () =>
+    protected override void OnCreated()
     {
-        if (ContextData != null) Store.Purchase(ContextData);
-    });
+        usual = Object.Get<Sprite>()?.Picture;
+        AddController(Object.Get<Button>()!, () =>
+        {
+            if (ContextData != null) Store.Purchase(ContextData);
+        });
+    }
 
     protected override void OnInitialize() => Refresh();
 
@@ -33,7 +39,7 @@ public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
     void Refresh()
     {
         if (ContextData == null) return;
-        if (Object.FindBelow<Label>() is { } price) price.Text = ContextData.LocalizedPrice;
-        Object.GetOrAdd<Group>().Alpha = Store.CanPay(ContextData) ? 1 : Dim;
+        if (Object.FindBelow<Label>(inactive: true) is { } price) price.Text = ContextData.LocalizedPrice;
+        if (Object.Get<Sprite>() is { } picture) picture.Picture = Store.CanPay(ContextData) ? usual : Host.One<Content>().Picture(Grey);
     }
 }

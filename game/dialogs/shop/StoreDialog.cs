@@ -2,8 +2,9 @@
 public sealed class StoreDialog : DataContextDialog<StoreData>
 {
     [Bind] readonly Button closeButton = null!;
-    [Bind("coinsPanelTemplate")] readonly Template coinsPanelTemplate = null!;
-    [Bind] readonly SceneObject removeAdsBadge = null!, shopOfferView = null!, realNote = null!, practiceNote = null!;
+    [Bind] readonly Template coinsPanelTemplate = null!;
+    [Bind] readonly ShopOfferView shopOfferView = null!;
+    [Bind] readonly SceneObject removeAdsBadge = null!, realNote = null!, practiceNote = null!;
     [Bind] readonly TextTranslator practiceMoney = null!;
 
     static StoreController Store => App.Controllers.Store;
@@ -14,7 +15,7 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
     protected override void OnCreated()
     {
         AddController(closeButton, Close);
-        shopOfferView.IsOn = false;
+        shopOfferView.IsInStore = true;
         NotificationCenter.Instance.CoinsSeenButNotPurchased = true;
         User.UserIsPaidChanged += ShowBadge;
         Store.PurchaseSucceedEvent += OnPurchased;

@@ -9,6 +9,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind("LuckyBoxMapIcon")] readonly SceneObject luckyBoxMapIcon = null!;
     [Bind("FacebookCommunityButton")] readonly SceneObject communityButton = null!;
     [Bind("RemoveAdsButton")] readonly SceneObject removeAdsButton = null!;
+    [Bind] readonly SceneObject specialOffersContainer = null!;
 
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
@@ -40,6 +41,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<RewardAdButton>(rewardAdButton);
         Binder.Attach<FacebookCommunityButton>(communityButton);
         Binder.Attach<RemoveAdsButton>(removeAdsButton);
+        Binder.Attach<SpecialOffersContainer>(specialOffersContainer);
         // With two buttons on its left the counter would stand too close.
         if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
         AddController(settingsButton, OpenSettings);

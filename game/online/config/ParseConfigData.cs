@@ -17,16 +17,20 @@ public sealed class ParseConfigData
     public RewardedAdsData? RewardedAds => Record(platform, "rewardedAds", RewardedAdsData.Parse);
     public RateUsData? RateUs => Record(platform, "rateUs", RateUsData.Parse);
     public CommunityNotificationsData? CommunityNotifications => Record(platform, "communityNotifications", CommunityNotificationsData.Parse);
-    public List<DefaultBoostersData> DefaultBoosters => [.. Objects("defaultBoosters").Select(DefaultBoostersData.Parse)];
+    public IAPSaleData? IapSale => Record(platform, "iapsale", IAPSaleData.Parse);
+    public List<DefaultBoostersData> DefaultBoosters => Records(platform, "defaultBoosters", DefaultBoostersData.Parse);
 
     /// <summary>The same for all platforms.</summary>
     public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? global::LuckyBoxConfig.ParseDict(section) : null;
+    public StarterPackConfig? StarterPackConfig => Record(FullConfig, "StarterPacksConfig", static data => new StarterPackConfig(data));
+    public SpecialOfferConfig? SpecialOfferConfig => Record(FullConfig, "SpecialOffersConfig", static data => new SpecialOfferConfig(data));
     public DialogsLoggingData? DialogsLogging => Record(FullConfig, "DialogsLoggingData", DialogsLoggingData.Parse);
 
     /// <summary>-1 when the document names none; the same holds for the other numbers.</summary>
     public int LevelsVersion => platform.SafeGet("levelsVersion", -1);
     public int Version => platform.SafeGet("version", -1);
     public int FullScreenAds => platform.SafeGet("fullscreenAds", -1);
+    public bool TestPushSales => platform.SafeGet("iappushtest", false);
     public bool ForceUpdate => platform.SafeGet("forceupdate", false);
 
     /// <summary>Null when the text is no such document.</summary>
@@ -34,9 +38,15 @@ public sealed class ParseConfigData
         Json.ParseObject(text)?.GetDictByKey("params") is { } full && full.GetDictByKey(Platform) is { } platform ? new(full, platform) : null;
 
     /// <summary>A record that lacks something counts as missing.</summary>
-    internal static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class
+    internal static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class =>
+        section.GetDictByKey(key) is { } members ? Read(members, key, parse) : null;
+
+    /// <summary>A list without the records that can't be read.</summary>
+    internal static List<T> Records<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class =>
+        [.. (section.GetValueOrDefault(key) as List<object?> ?? []).OfType<Dictionary<string, object?>>().Select(members => Read(members, key, parse)).OfType<T>()];
+
+    static T? Read<T>(Dictionary<string, object?> members, string key, Func<Dictionary<string, object?>, T> parse) where T : class
     {
-        if (section.GetDictByKey(key) is not { } members) return null;
         try
         {
             return parse(members);
@@ -47,6 +57,4 @@ public sealed class ParseConfigData
             return null;
         }
     }
-
-    IEnumerable<Dictionary<string, object?>> Objects(string key) => (platform.GetValueOrDefault(key) as List<object?> ?? []).OfType<Dictionary<string, object?>>();
 }

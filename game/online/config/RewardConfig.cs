@@ -1,12 +1,16 @@
 namespace Orvane;
 
 /// <summary>A bundle of items that the server puts together; what it does not name is not in it.</summary>
-public sealed class RewardConfig(Dictionary<string, object?> data)
+public sealed class RewardConfig(int wand, int bomb, int musicStar, int coins)
 {
-    public int Wand { get; } = data.SafeGet("wand", 0);
-    public int Bomb { get; } = data.SafeGet("bomb", 0);
-    public int MusicStar { get; } = data.SafeGet("music_star", 0);
-    public int Coins { get; } = data.SafeGet("coins", 0);
+    public RewardConfig(int coins, int ofEachBooster) : this(ofEachBooster, ofEachBooster, ofEachBooster, coins) { }
+
+    public RewardConfig(Dictionary<string, object?> data) : this(data.SafeGet("wand", 0), data.SafeGet("bomb", 0), data.SafeGet("music_star", 0), data.SafeGet("coins", 0)) { }
+
+    public int Wand => wand;
+    public int Bomb => bomb;
+    public int MusicStar => musicStar;
+    public int Coins => coins;
 
     public int GetItemNum(ItemType type) => type switch
     {

@@ -4,9 +4,6 @@ namespace Tests.Shell;
 
 public sealed class StoreTests
 {
-    /// <summary>The question calls the inviting button by the place that it took.</summary>
-    const string Take = "cancelButton", NotNow = "confirmButton";
-
     static StoreController Store => App.Controllers.Store;
     static PracticeShop Shop => (PracticeShop)PurchaseService.Current;
     static int Diamonds => App.Models.User.Coins.TotalCount;
@@ -19,17 +16,18 @@ public sealed class StoreTests
         var now = DateTime.UtcNow;
         run.Test.Host.Clock.UtcNow = () => now;
         run.AcceptPrivacyPolicy();
-        Buy(run.Test, "quor_diamonds_pack_2");
+        Customer.Buy(run.Test, "quor_diamonds_pack_2");
         Assert.Equal((7000, .01m, 1, 4.99f), (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value, App.SaveData.TotalPlayerSpentAmount.Value));
         Store.Purchase(Pack("quor_diamonds_pack_1"));
         run.Test.Press("OkButton");
         now = now.AddDays(2);
-        Buy(run.Test, "quor_diamonds_pack_1");
+        Customer.Buy(run.Test, "quor_diamonds_pack_1");
         Assert.Equal((9000, .02m, 2), (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value));
     }
 
     [Theory]
     [InlineData("quor_diamonds_pack_2", 5500)]
+    [InlineData("quor_starter", 2000)]
     [InlineData("remove_ads", 0)]
     public void A_purchase_that_is_killed_at_any_step_is_given_once_or_not_at_all(string id, int content)
     {
@@ -39,7 +37,7 @@ public sealed class StoreTests
         {
             run.AcceptPrivacyPolicy();
             Store.Purchase(Pack(id));
-            run.Test.Press(Take);
+            run.Test.Press(Customer.Take);
             // The disk sees more than it ever would.
             for (var i = 0; i < 60; i++)
             {
@@ -78,7 +76,7 @@ public sealed class StoreTests
         Store.Purchase(Pack("quor_diamonds_pack_1"));
         Assert.Empty(failures);
         Store.Purchase(Pack("quor_diamonds_pack_2"));
-        if (mood == PracticeShopMood.Asks) run.Test.Press(NotNow);
+        if (mood == PracticeShopMood.Asks) run.Test.Press(Customer.NotNow);
         run.Test.Seconds(30);
         Assert.Equal([reason], failures);
         Assert.Equal(1500 + late, Diamonds);
@@ -91,7 +89,7 @@ public sealed class StoreTests
         using var run = new GameRun();
         run.AcceptPrivacyPolicy();
         Shop.AddMoney(1);
-        Buy(run.Test, "quor_golden_pot");
+        Customer.Buy(run.Test, "quor_golden_pot");
         Assert.Equal(1500, Diamonds);
         App.Models.Store.AddPotDiamondsGetter(static () => 7200);
         Shop.ReportUnconfirmed();
@@ -105,20 +103,12 @@ public sealed class StoreTests
     {
         using var run = new GameRun();
         run.AcceptPrivacyPolicy();
-        Buy(run.Test, "remove_ads");
+        Customer.Buy(run.Test, "remove_ads");
         var given = new List<string>();
         Store.PurchaseSucceedEvent += given.Add;
         Store.RestorePurchases();
         run.Test.Press("OkButton");
         Assert.Equal(["remove_ads"], given);
         Assert.Equal(1, App.SaveData.PurchasesCount.Value);
-    }
-
-    static void Buy(TestHost test, string id)
-    {
-        Store.Purchase(Pack(id));
-        test.Press(Take);
-        test.Press("OkButton");
-        test.Until(() => !UIManager.DialogManager.DialogsShown);
     }
 }

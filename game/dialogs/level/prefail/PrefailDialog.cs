@@ -40,8 +40,9 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         AddController(exitButton, OnExit);
         AddController(buttonExit, OnExit);
         AddController(buttonContinue, () => SwitchTo(PrefailState.Continue));
-        // There are no videos to watch here, and nothing is on sale.
-        rewardedAdButton.IsOn = shopOfferView.IsOn = false;
+        // There are no videos to watch here.
+        rewardedAdButton.IsOn = false;
+        Binder.Attach<ShopOfferView>(shopOfferView);
         finishCharacterAnimation.Object.IsOn = false;
         startCharacterAnimation.Object.IsOn = true;
     }

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+/// <summary>An offer for players who have never bought anything.</summary>
+public sealed class StarterPackData : BaseShopOfferData
+{
+    /// <summary>A pack that lasts no time would be followed by another one at every look.</summary>
+    public StarterPackData(Dictionary<string, object?> data) : base(data)
+    {
+        (Id, Duration, Delay) = (data.Get<int>("id"), ReadSpan(data.GetValueOrDefault("duration")), ReadSpan(data.GetValueOrDefault("delay")));
+        if (Duration < TimeSpan.Zero || Delay < TimeSpan.Zero || Duration + Delay == TimeSpan.Zero) throw new FormatException($"{StoreId} needs a duration.");
+    }
+
+    public int Id { get; }
+
+    /// <summary>How long it stays, and how long the player is left alone afterwards.</summary>
+    public TimeSpan Duration { get; }
+    public TimeSpan Delay { get; }
+
+    /// <summary>"hours:minutes:seconds", of which the last may be missing and all may be large, or a number of hours.</summary>
+    static TimeSpan ReadSpan(object? value)
+    {
+        if (value is int hours) return TimeSpan.FromHours((double)hours);
+        if (value is not string text) return TimeSpan.Zero;
+        var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        return TimeSpan.FromHours((double)parts.ElementAtOrDefault(0)) + TimeSpan.FromMinutes((double)parts.ElementAtOrDefault(1)) + TimeSpan.FromSeconds((double)parts.ElementAtOrDefault(2));
+    }
+}

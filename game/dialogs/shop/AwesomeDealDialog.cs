@@ -1,0 +1,48 @@
+using System.Globalization;
+
+/// <summary>Advertises one of the shop's packs of diamonds for a while.</summary>
+public sealed class AwesomeDealDialog : DataContextDialog<IAPSaleData>
+{
+    [Bind] readonly Button closeButton = null!;
+    [Bind] readonly PurchaseButton buyButton = null!;
+    [Bind] readonly Label coinsCount = null!, dealText = null!, oldPriceText = null!;
+    [Bind] readonly Countdown expireText = null!;
+    [Bind] readonly SceneObject oldPriceTag = null!;
+
+    static StoreController Store => App.Controllers.Store;
+
+    protected override void OnCreated()
+    {
+        AddController(closeButton, Close);
+        Store.PurchaseSucceedEvent += OnPurchased;
+    }
+
+    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
+
+    protected override void OnInitialize()
+    {
+        expireText.Until = ContextData.EndDate;
+        if (App.Models.Store.ConsumablePurchases.FirstOrDefault(pack => pack.StoreId == ContextData.Product) is not { } pack)
+        {
+            Log.Warning("Wrong Awesome deal product id!!!");
+            Close(0);
+            OkDialog.Tell(LocalizationFieldKey.not_available_purch);
+            return;
+        }
+        NotificationCenter.Instance.AwesomeDealSeenButNotPurchased = true;
+        buyButton.Initialize(pack);
+        coinsCount.Text = pack.Items[ItemType.Diamonds].ToString(CultureInfo.InvariantCulture);
+        dealText.Text = ContextData.Text1.Length > 0 ? ContextData.Text1 : LocalizationFieldKey.awesome_deal_desc.Translate();
+        new ImageDictionary<StorePurchaseType>(Object, "iconObjects").ShowOnly(pack.PurchaseType);
+        // A price that was never higher is no old price.
+        oldPriceTag.IsOn = ContextData.OldPrice > Store.GetLocalizedPrice(pack.StoreId);
+        oldPriceText.Text = StoreController.WritePrice(ContextData.OldPrice);
+    }
+
+    protected override void OnBackButton() => Close();
+
+    void OnPurchased(string storeId)
+    {
+        if (storeId == ContextData.Product) NotificationCenter.Instance.AwesomeDealSeenButNotPurchased = false;
+    }
+}
