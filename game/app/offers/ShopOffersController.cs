@@ -14,6 +14,7 @@ public sealed partial class ShopOffersController
     public void SubscribeToEvents()
     {
         App.Models.MapProgressManager.OnUpdate += UpdateCurrentPacks;
+        App.Controllers.Store.ProductPurchased += OnBought;
         App.Controllers.Store.PurchaseSucceedEvent += _ => UpdateCurrentPacks();
     }
 
@@ -66,7 +67,7 @@ public sealed partial class ShopOffersController
     }
 
     /// <summary>A limited offer ends when it is taken.</summary>
-    public void OnBought(string storeId)
+    static void OnBought(string storeId)
     {
         if (Data.StarterPack?.StoreId == storeId) EndNow(Save.CurrentStarterPackExpireTime);
         if (Data.SpecialOffer?.StoreId == storeId) EndNow(Save.CurrentSpecialOfferExpireTime);

@@ -44,6 +44,8 @@ public sealed partial class LocalSaveData
     public LocalSaveInt LastLevelRateDialogShowed { get; } = new("Data.LastLevelRateDialogShowed", -1);
     public LocalSaveDateTime LastCommunityClicked { get; } = new("Data.LastCommunityClicked");
     public LocalSaveBool CommunityButtonNeverClicked { get; } = new("Data.CommunityButtonNeverClicked", true);
+    /// <summary>The pot's diamonds are the player's, but its file may still hold them.</summary>
+    public LocalSaveBool PotIsSold { get; } = new("PotEvent.IsSold");
     public LocalSaveDateTime PotDialogShowDate { get; } = new("PotEvent.DialogShowDate");
     public LocalSaveDateTime LastInterstitialAdTime { get; } = new("AdsController.LastInterstitialAdTime.Key");
 

@@ -3,7 +3,10 @@ public enum PurchaseFailure
 {
     Unknown,
 
-    /// <summary>The player changed their mind.</summary>
+    /// <summary>The player was asked by the game itself, and would rather not: there is nothing to say about it.</summary>
+    NotWanted,
+
+    /// <summary>The player has stopped the purchase at the platform.</summary>
     UserCancelled,
 
     /// <summary>The same purchase is still on its way.</summary>

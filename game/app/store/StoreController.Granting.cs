@@ -20,7 +20,7 @@ public sealed partial class StoreController
         OrvaneMain.Instance.MakePaidPlayer();
         if (!isRestoring) NoteSpending((float)item.DefaultPrice);
         foreach (var (type, amount) in items) AddItem(type, amount);
-        App.Controllers.ShopOffers.OnBought(storeId);
+        ProductPurchased?.Invoke(storeId);
         service!.Confirm(storeId);
         Host.One<Settings>().Flush();
         if (isAwaited) CloseWait();

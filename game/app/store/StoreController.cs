@@ -13,6 +13,9 @@ public sealed partial class StoreController
     Action? onInitializeAction;
     bool isRestoring;
 
+    /// <summary>Raised with the product's id before anything of the purchase is on the disk; what belongs to it can be stored with it.</summary>
+    public event Action<string>? ProductPurchased;
+
     /// <summary>Raised with the product's id when its items are the player's.</summary>
     public event Action<string>? PurchaseSucceedEvent;
     public event Action<PurchaseFailure>? PurchaseFailedEvent;
@@ -29,7 +32,8 @@ public sealed partial class StoreController
     /// <summary>Where the player comes from, for the statistics.</summary>
     public StatisticLogLocations currentPurchaseLocation { get; set; }
 
-    static bool IsOnline => Host.One<Device>().IsOnline;
+    /// <summary>Nothing can be bought before the player is online again.</summary>
+    public bool IsOffline => PurchaseService.Current.NeedsNetwork && !Host.One<Device>().IsOnline;
 
     /// <summary>Connects to the platform's shop. What was paid for in an earlier run and never given comes now.</summary>
     public void Initialize()
@@ -69,7 +73,7 @@ public sealed partial class StoreController
     public void Purchase(IPurchaseItem item)
     {
         if (Busy || service == null) return;
-        if (service.NeedsNetwork && !IsOnline) Refuse(PurchaseFailure.NoAnswer);
+        if (IsOffline) Refuse(PurchaseFailure.NoAnswer);
         else if (!CanPay(item)) Refuse(PurchaseFailure.NotEnoughMoney);
         else
         {
@@ -78,6 +82,9 @@ public sealed partial class StoreController
             AskService(() => AskAsKnownPlayer(item.StoreId));
         }
     }
+
+    /// <summary>Something can be given now that perhaps was paid for before.</summary>
+    public void ReportUnconfirmed() => service?.ReportUnconfirmed();
 
     /// <summary>Brings back what the player bought for good.</summary>
     public void RestorePurchases()
@@ -92,8 +99,8 @@ public sealed partial class StoreController
 
     void InitializeService()
     {
-        if (service!.NeedsNetwork && !IsOnline) DelayedCalls.AddDelayedAction(InitializeService, NetworkRetry);
-        else service.Initialize(App.Models.Store.Products, OnInitialized);
+        if (IsOffline) DelayedCalls.AddDelayedAction(InitializeService, NetworkRetry);
+        else service!.Initialize(App.Models.Store.Products, OnInitialized);
     }
 
     void OnInitialized(bool isReady)
@@ -159,7 +166,7 @@ public sealed partial class StoreController
     {
         if (reason == PurchaseFailure.NoAnswer) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>(DialogOrderLevel.OverAll);
         else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_money, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
-        else
+        else if (reason != PurchaseFailure.NotWanted)
             OkDialog.Tell(reason switch
             {
                 PurchaseFailure.UserCancelled => LocalizationFieldKey.purchase_failed_desc2,

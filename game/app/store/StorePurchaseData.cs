@@ -14,5 +14,5 @@ public sealed class StorePurchaseData(string storeId, decimal defaultPrice, Stor
     /// <summary>How many of each item the buyer gets, asked for at the moment of the purchase.</summary>
     public Dictionary<ItemType, Func<int>> ItemsGetters { get; } = [];
 
-    public IReadOnlyDictionary<ItemType, int> Items => ItemsGetters.ToDictionary(static item => item.Key, static item => item.Value());
+    public IReadOnlyDictionary<ItemType, int> Items => ItemsGetters.Select(static item => (item.Key, Count: item.Value())).Where(static item => item.Count > 0).ToDictionary();
 }

@@ -4,7 +4,7 @@ public sealed partial class LevelsMap
     const float WalkTime = .75f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
     const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarScale = 3;
 
-    static bool AllLevelsDone => Progress.LastUnlockedLevel >= AppConfig.LevelCount;
+    static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
     /// <summary>Lets the character walk again from the highest completed level to the next.</summary>
     public void ForceAnimate()
@@ -104,6 +104,12 @@ public sealed partial class LevelsMap
         Run(ShowQueuedDialog(queue));
     }
 
+    /// <summary>A level that is still wanted has its turn when something else has been read.</summary>
+    void OnDialogClosed(string name)
+    {
+        if (UIManager.ScreenManager.CurrentScreen is LevelMapScreen { dialogsQueue: { OpenNextLevelNumber: not null } queue }) Run(ShowQueuedDialog(queue));
+    }
+
     /// <summary>Nothing opens behind the loader's curtain.</summary>
     static IEnumerator<Wait> ShowQueuedDialog(LevelsMapDialogsQueue queue)
     {
@@ -115,7 +121,7 @@ public sealed partial class LevelsMap
     /// <summary>The level that was won is completed before the player's eyes: its stars fly in, and the character goes on.</summary>
     IEnumerator<Wait> ShowOpenLevelAnimation()
     {
-        TeleportToLevelInternal(Progress.LastUnlockedLevel, !AllLevelsDone);
+        TeleportToLevelInternal(Progress.LastUnlockedLevel, isQuietly: true);
         var maxDone = Progress.MaxDoneLevel;
         if (GetLevel(maxDone) is not { } won)
         {

@@ -23,23 +23,25 @@ public sealed partial class LevelsMap
             level.AddLevelUpChest(true);
             Reveal(level);
         }
-        Run(Unblock(ExternalQueueBlockers.LevelUpChestAppear, ChestAppearSeconds));
+        Run(Block(ExternalQueueBlockers.LevelUpChestAppear, ChestAppearSeconds));
     }
 
-    void AppearLevelUpKey() => Run(ShowKey(LevelUp.Progress!));
+    /// <summary>A first key waits until the chest has flown away.</summary>
+    void AppearLevelUpKey()
+    {
+        var wait = LevelUp.Progress!.IsFirstKey ? ChestFlightSeconds : 0;
+        Run(ShowKey(LevelUp.Progress, wait));
+        Run(Block(ExternalQueueBlockers.LevelUpKeyAppear, wait + KeyAppearSeconds));
+    }
 
     void HideLevelUpChest(int levelNum) => GetLevel(levelNum)?.RemoveLevelUpChest();
 
-    /// <summary>A first key waits until the chest has flown away.</summary>
-    IEnumerator<Wait> ShowKey(EventLevelUpProgress progress)
+    IEnumerator<Wait> ShowKey(EventLevelUpProgress progress, float wait)
     {
-        if (progress.IsFirstKey) yield return Wait.Seconds(ChestFlightSeconds);
-        if (GetLevel(progress.KeyPositionLevel) is { } level)
-        {
-            level.AddLevelUpKey(true);
-            Reveal(level);
-        }
-        yield return Wait.For(Unblock(ExternalQueueBlockers.LevelUpKeyAppear, KeyAppearSeconds));
+        yield return Wait.Seconds(wait);
+        if (GetLevel(progress.KeyPositionLevel) is not { } level) yield break;
+        level.AddLevelUpKey(true);
+        Reveal(level);
     }
 
     /// <summary>Scrolls up to a level that can't be seen well.</summary>
@@ -52,9 +54,11 @@ public sealed partial class LevelsMap
     }
 
     /// <summary>Dialogs may open again when the player has seen what came.</summary>
-    static IEnumerator<Wait> Unblock(ExternalQueueBlockers blocker, float seconds)
+    static IEnumerator<Wait> Block(ExternalQueueBlockers blocker, float seconds)
     {
+        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen { dialogsQueue: var queue }) yield break;
+        queue.AddExternalBlocker(blocker);
         yield return Wait.Seconds(seconds);
-        if (UIManager.ScreenManager.CurrentScreen is LevelMapScreen map) map.dialogsQueue.RemoveExternalBlocker(blocker);
+        queue.RemoveExternalBlocker(blocker);
     }
 }

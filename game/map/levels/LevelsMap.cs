@@ -58,6 +58,7 @@ public sealed partial class LevelsMap : Component
     {
         Progress.OnUpdate += Rebuild;
         Progress.OnLevelOpen += OnLevelOpenUpdate;
+        UIManager.DialogManager.OnDialogClosed += OnDialogClosed;
         LevelUp.OnAppearChest += AppearLevelUpChest;
         LevelUp.OnAppearKey += AppearLevelUpKey;
         LevelUp.OnChestFly += HideLevelUpChest;
@@ -67,6 +68,7 @@ public sealed partial class LevelsMap : Component
     {
         Progress.OnUpdate -= Rebuild;
         Progress.OnLevelOpen -= OnLevelOpenUpdate;
+        UIManager.DialogManager.OnDialogClosed -= OnDialogClosed;
         LevelUp.OnAppearChest -= AppearLevelUpChest;
         LevelUp.OnAppearKey -= AppearLevelUpKey;
         LevelUp.OnChestFly -= HideLevelUpChest;

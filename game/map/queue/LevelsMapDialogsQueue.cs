@@ -4,11 +4,16 @@ using Orvane;
 /// Decides which dialog opens on the map, one at a time and never over another: first what events have queued, then the dialog of the level
 /// that comes next.
 /// </summary>
-public sealed class LevelsMapDialogsQueue
+public sealed partial class LevelsMapDialogsQueue
 {
     readonly HashSet<UrgentDialogType> currentUrgentDialogs = [];
     readonly HashSet<ExternalQueueBlockers> currentExternalBlockers = [];
     readonly Queue<Func<BaseView?>> dialogsQueue = [];
+
+    public LevelsMapDialogsQueue()
+    {
+        if (NeedShowRemoveAds) AddUrgentDialog(UrgentDialogType.RemoveAds);
+    }
 
     /// <summary>The level whose dialog is wanted.</summary>
     public int? OpenNextLevelNumber { get; set; }
@@ -21,7 +26,8 @@ public sealed class LevelsMapDialogsQueue
         if (ShowLuckyBox()) return true;
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
-        return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowNextLevel();
+        return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog()
+            || ShowRateUs() || ShowShopOffer() || ShowRemoveAds() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
@@ -63,21 +69,13 @@ public sealed class LevelsMapDialogsQueue
         return true;
     }
 
-    /// <summary>The next word about the chest event. What it announces comes to the map before another dialog may open.</summary>
+    /// <summary>The next word about the chest event.</summary>
     bool ShowLevelUpDialog()
     {
         currentUrgentDialogs.Remove(UrgentDialogType.LevelUp);
         if (App.GameEventsManager.LevelUpEvent is not { IsValid: true, Progress: { } progress } levelUp) return false;
-        if (progress.ChestShouldAppear)
-        {
-            AddExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
-            UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest);
-        }
-        else if (progress.KeyShouldAppear && levelUp.KeyCouldBePlaced())
-        {
-            AddExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
-            UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey);
-        }
+        if (progress.ChestShouldAppear) UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest);
+        else if (progress.KeyShouldAppear && levelUp.KeyCouldBePlaced()) UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey);
         else if (progress.NeedAnnounceKeyExpire) UIManager.OpenDialog<LevelUpAnnounceDialog>();
         else if (progress.ChestShouldOpen) UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.OpenChest);
         else return false;

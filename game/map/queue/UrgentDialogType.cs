@@ -2,4 +2,5 @@
 public enum UrgentDialogType
 {
     LevelUp = 0,
+    RemoveAds = 1,
 }

@@ -24,8 +24,8 @@ public sealed partial class CoinsPanelView : BasePermanentView
     /// <summary>What the counter shows now, and what it is heading for.</summary>
     int tweenValue, currentValue;
 
-    /// <summary>A balance to count to when the counter has appeared, and one to count to when the player has read about the purchase.</summary>
-    int? newValueContainer, newDiamondsAfterPurchase;
+    /// <summary>The count waits until the counter has appeared, or until the player has read about the purchase. Meanwhile there may be further changes.</summary>
+    bool isAppearing, isPurchaseUnread;
 
     Tween? currentCounterTween;
     Routine? currentHideRoutine;
@@ -97,8 +97,8 @@ public sealed partial class CoinsPanelView : BasePermanentView
 
     protected override void OnShowEnd()
     {
-        if (newValueContainer is { } value) UpdateCoins(value);
-        newValueContainer = null;
+        if (isAppearing && !isPurchaseUnread) UpdateCoins(Balance.ViewValue);
+        isAppearing = false;
         base.OnShowEnd();
     }
 
@@ -131,10 +131,10 @@ public sealed partial class CoinsPanelView : BasePermanentView
 
     void OnDialogClose(string dialogName)
     {
-        if (dialogName == nameof(OkDialog) && newDiamondsAfterPurchase is { } bought)
+        if (dialogName == nameof(OkDialog) && isPurchaseUnread)
         {
-            UpdateCoins(bought);
-            newDiamondsAfterPurchase = null;
+            isPurchaseUnread = false;
+            UpdateCoins(Balance.ViewValue);
         }
         if (UIManager.GetCurrentTopView() is { } top) OnViewChanged(top.GetType().Name);
     }
@@ -142,12 +142,15 @@ public sealed partial class CoinsPanelView : BasePermanentView
     void OnCoinsUpdate(UpdateDiamondsData data)
     {
         currentHideRoutine?.Stop();
-        if (Active && data.ForWhat == CloudDiamondsManager.SyncIapPurchase) newDiamondsAfterPurchase = data.Value;
-        else if (Active) UpdateCoins(data.Value);
+        isPurchaseUnread |= data.ForWhat == CloudDiamondsManager.SyncIapPurchase;
+        if (Active)
+        {
+            if (!isPurchaseUnread && !isAppearing) UpdateCoins(data.Value);
+        }
         else if (CanShowPermanentCoinsPanel(data.ForWhat))
         {
             AddButtonActive = false;
-            (autohide, newValueContainer) = (true, data.Value);
+            (autohide, isAppearing) = (true, true);
             UIManager.ShowPermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
         }
         else

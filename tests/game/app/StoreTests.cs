@@ -61,7 +61,7 @@ public sealed class StoreTests
     }
 
     [Theory]
-    [InlineData(PracticeShopMood.Asks, PurchaseFailure.UserCancelled, 0)]
+    [InlineData(PracticeShopMood.Asks, PurchaseFailure.NotWanted, 0)]
     [InlineData(PracticeShopMood.Declines, PurchaseFailure.UserCancelled, 0)]
     [InlineData(PracticeShopMood.Fails, PurchaseFailure.Unknown, 0)]
     [InlineData(PracticeShopMood.NeverAnswers, PurchaseFailure.NoAnswer, 0)]

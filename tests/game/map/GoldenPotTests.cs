@@ -1,5 +1,6 @@
 using Orvane;
 using Tests.Dialogs;
+using Tests.Shell;
 using static Gameplay.GoldenPot.GoldenPotGameEvent;
 
 namespace Tests.Map;
@@ -64,7 +65,7 @@ public sealed class GoldenPotTests
         var diamonds = App.Models.User.Coins.TotalCount;
         ((PracticeShop)PurchaseService.Current).AddMoney(1);
         run.Press("buyButton");
-        run.Press("cancelButton");
+        run.Press(Customer.Take);
         run.Press("OkButton");
         run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
         Assert.Equal((diamonds + 345, 0, false), (App.Models.User.Coins.TotalCount, Pot.Progress.CurrentValue, Pot.IsActive));
@@ -82,11 +83,42 @@ public sealed class GoldenPotTests
         }
         using (var run = new MapRun(folder, shop: true))
         {
-            Open(run.Test);
+            // The shop may get ready long after the settings have come.
+            run.Test.Host.Provide(new PurchaseService());
+            App.GoldenPotManager.InitConfig(Small);
+            run.Test.Seconds(1);
+            run.Test.Host.Provide<PurchaseService>(new PracticeShop());
+            run.Test.Steps(2);
             Assert.Equal(345, Pot.Progress.CurrentValue);
             OrvaneMain.Instance.DataSave.PlayerId.Value = "somebody else";
             run.Test.Steps();
             Assert.Equal(0, Pot.Progress.CurrentValue);
+        }
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>The diamonds are on the disk, and the pot's own file is older.</summary>
+    [Fact]
+    public void A_pot_that_was_sold_in_the_last_moment_is_not_sold_again()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var run = new MapRun(folder, shop: true))
+        {
+            Open(run.Test);
+            Pot.AddReal(345);
+            ((PracticeShop)PurchaseService.Current).AddMoney(1);
+            var full = File.ReadAllBytes(Path.Combine(folder, "goldenPotData.dat"));
+            var settings = "";
+            App.GoldenPotManager.GameEvent!.ProgressOfGameEventHasUpdatedEvent += _ => settings = File.ReadAllText(Path.Combine(folder, "settings.json"));
+            Customer.Buy(run.Test, "quor_golden_pot");
+            run.Test.Dispose();
+            File.WriteAllBytes(Path.Combine(folder, "goldenPotData.dat"), full);
+            File.WriteAllText(Path.Combine(folder, "settings.json"), settings);
+        }
+        using (var run = new MapRun(folder, shop: true))
+        {
+            Open(run.Test);
+            Assert.Equal((345, 0), (OrvaneMain.Instance.DataSave.RealDiamondCount.Value, Pot.Progress.CurrentValue));
         }
         Directory.Delete(folder, true);
     }

@@ -37,6 +37,19 @@ public sealed class DiamondsPanelTests : IDisposable
     }
 
     [Fact]
+    public void Changes_in_quick_succession_end_at_the_balance()
+    {
+        App.Models.User.Coins.AddDiamonds(250);
+        run.Test.Steps(3);
+        App.Models.User.Coins.AddDiamonds(500);
+        run.Test.Seconds(3);
+        Assert.Equal((true, "2250"), (Panel.Active, Text));
+        Customer.Buy(run.Test, "quor_diamonds_pack_1", () => App.Models.User.Coins.AddDiamonds(1000));
+        run.Test.Seconds(3);
+        Assert.Equal("5250", Text);
+    }
+
+    [Fact]
     public void The_balance_is_seen_where_it_matters()
     {
         UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());

@@ -4,16 +4,14 @@ namespace Gameplay.GoldenPot;
 public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialog.Data>
 {
     [Bind] readonly TextTranslator description = null!;
-    [Bind] readonly Label minValue = null!, middleValue = null!, maxValue = null!, currentValue = null!, buyButtonText = null!, inactiveBuyButtonText = null!;
+    [Bind] readonly Label minValue = null!, middleValue = null!, maxValue = null!, currentValue = null!, inactiveBuyButtonText = null!;
     [Bind("fill")] readonly Sprite progress = null!;
     [Bind] readonly SceneObject middlePointer = null!;
-    [Bind] readonly Button buyButton = null!, lockedBuyButton = null!, closeButton = null!, infoButton = null!;
+    [Bind] readonly PurchaseButton buyButton = null!;
+    [Bind] readonly Button lockedBuyButton = null!, closeButton = null!, infoButton = null!;
     [Bind] readonly GoldenPotDialogAnimations animator = null!;
 
-    bool purchaseInvoked, animateOnNextActivate, showInfo;
-
-    /// <summary>Raised when the diamonds are the player's.</summary>
-    public event Action? OnPurchased;
+    bool showInfo;
 
     static StoreController Store => App.Controllers.Store;
     static IPurchaseItem Product => App.Models.Store.GoldenPotPurchase;
@@ -36,15 +34,10 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         animator.InitIdle(current, state);
     }
 
-    public override void Close()
-    {
-        Forget();
-        Close<AnimateTransition>();
-    }
+    public override void Close() => Close<AnimateTransition>();
 
     protected override void OnCreated()
     {
-        AddController(buyButton, Buy);
         AddController(lockedBuyButton, ExplainLock);
         AddController(closeButton, Close);
         AddController(infoButton, () =>
@@ -52,12 +45,17 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
             showInfo = true;
             Close();
         });
+        Store.PurchaseSucceedEvent += OnPurchased;
     }
+
+    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
 
     protected override void OnInitialize()
     {
         (minValue.Text, middleValue.Text, maxValue.Text) = ("0", $"{ContextData.Middle}", $"{ContextData.Max}");
-        buyButtonText.Text = inactiveBuyButtonText.Text = Product.LocalizedPrice;
+        Store.currentPurchaseLocation = StatisticLogLocations.LEVEL_MAP;
+        buyButton.Initialize(Product);
+        inactiveBuyButtonText.Text = Product.LocalizedPrice;
         var pointer = middlePointer.Lay();
         pointer.AnchoredPosition = pointer.AnchoredPosition with { X = middlePointer.Parent!.Lay().Size.X * ContextData.Middle / ContextData.Max };
         RefreshState(ContextData.Current, ContextData.State);
@@ -65,54 +63,21 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
 
     protected override void OnBackButton() => Close();
 
-    /// <summary>Something may have lain over the dialog when the purchase was over.</summary>
-    protected override void OnViewActive(bool active)
-    {
-        if (!active || !animateOnNextActivate) return;
-        animateOnNextActivate = false;
-        Close();
-    }
-
     protected override void OnHideEnd()
     {
-        Forget();
         base.OnHideEnd();
         if (showInfo) UIManager.OpenDialog<GoldenPotHelperDialog, AnimateTransition>().Initialize(ContextData);
     }
 
-    void Buy()
+    void OnPurchased(string storeId)
     {
-        if (purchaseInvoked) return;
-        purchaseInvoked = true;
-        Store.currentPurchaseLocation = StatisticLogLocations.LEVEL_MAP;
-        Store.PurchaseSucceedEvent += OnPurchaseSucceed;
-        Store.PurchaseFailedEvent += OnPurchaseFailed;
-        Store.Purchase(Product);
+        if (storeId == Product.StoreId) Close();
     }
-
-    void OnPurchaseSucceed(string storeId)
-    {
-        if (storeId != Product.StoreId) return;
-        Forget();
-        DisableAllButtons();
-        OnPurchased?.Invoke();
-        if (Active) Close();
-        else animateOnNextActivate = true;
-    }
-
-    void Forget()
-    {
-        purchaseInvoked = false;
-        Store.PurchaseSucceedEvent -= OnPurchaseSucceed;
-        Store.PurchaseFailedEvent -= OnPurchaseFailed;
-    }
-
-    void OnPurchaseFailed(PurchaseFailure reason) => Forget();
 
     static void ExplainLock()
     {
-        if (Host.One<Device>().IsOnline) UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_pot_desc);
-        else UIManager.OpenDialog<NoInternetDialog>();
+        if (Store.IsOffline) UIManager.OpenDialog<NoInternetDialog>();
+        else UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_pot_desc);
     }
 
     /// <summary>The pot as the dialog shows it.</summary>

@@ -21,6 +21,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     /// <summary>Levels fill the pot. A pot that was bought takes no more, because nobody could get that out.</summary>
     public bool ReadyToAnnounce => CanBegin(model) && progress.HasStarted;
 
+    static StoreController Store => App.Controllers.Store;
     static long MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
 
     /// <summary>The level before the first one that counts is done.</summary>
@@ -30,14 +31,19 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     {
         UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
         CompleteModeController.OnLevelCompleted += OnLevelCompleted;
-        App.Models.Store.AddPotDiamondsGetter(() => progress.CurrentValue);
         UpdateCurrentState(false);
+        App.Models.Store.AddPotDiamondsGetter(() => progress.CurrentValue);
+        Store.ProductPurchased += NoteSale;
+        Store.PurchaseSucceedEvent += OnPurchased;
+        Store.ReportUnconfirmed();
     }
 
     public void Dispose()
     {
         UIManager.ScreenManager.ScreenChanged -= OnScreenChanged;
         CompleteModeController.OnLevelCompleted -= OnLevelCompleted;
+        Store.ProductPurchased -= NoteSale;
+        Store.PurchaseSucceedEvent -= OnPurchased;
     }
 
     public GoldenPotEventDialog ShowPotDialog()
@@ -50,11 +56,10 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         return dialog;
     }
 
-    /// <summary>Keeps an open dialog at the pot's state, and empties the pot when it is bought there.</summary>
+    /// <summary>Keeps an open dialog at the pot's state.</summary>
     public void Follow(GoldenPotEventDialog dialog)
     {
         potEventDialog = dialog;
-        dialog.OnPurchased += Reset;
         dialog.OnHideEndEvent += _ =>
         {
             if (potEventDialog == dialog) potEventDialog = null;
@@ -104,6 +109,18 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     {
         if (progress.CurrentState == PotState.NOT_ENOUGH) AddReal(model.minValue - progress.CurrentValue);
         else if (progress.CurrentState == PotState.MIN_VALUE_COLLECTED) AddReal(model.maxValue - progress.CurrentValue);
+    }
+
+    /// <summary>Goes to the disk together with the diamonds, and the pot's own file follows: so nothing can be sold twice.</summary>
+    static void NoteSale(string storeId)
+    {
+        if (storeId == App.Models.Store.GoldenPotPurchase.StoreId) App.SaveData.PotIsSold.Value = true;
+    }
+
+    /// <summary>Wherever the pot was bought, and however late that became known.</summary>
+    void OnPurchased(string storeId)
+    {
+        if (storeId == App.Models.Store.GoldenPotPurchase.StoreId) Reset();
     }
 
     int AddValue(bool tips, int movesLeft, int currentLevel)

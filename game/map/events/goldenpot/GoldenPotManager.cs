@@ -14,6 +14,8 @@ public sealed class GoldenPotManager
 
     public GoldenPotGameEvent? GameEvent { get; private set; }
 
+    bool IsForeign => PlayerId.Length > 0 && eventProgress.PlayerId is { Length: > 0 } owner && owner != PlayerId;
+
     static string PlayerId => OrvaneMain.Instance.PlayerId;
 
     /// <summary>The diamonds of a pot can only be bought, so without a shop there is none.</summary>
@@ -27,44 +29,37 @@ public sealed class GoldenPotManager
     }
 
     /// <summary>A pot that is running keeps the settings that it began with.</summary>
-    public void InitConfig(GoldenPotGameEventModel? configData)
-    {
-        goldenPotGameEventModel = configData ?? GoldenPotData.GoldenPotGameEventModel;
-        if (GameEvent != null || !IsForSale) return;
-        eventProgress = GoldenPotData.LoadProgress();
-        if (eventProgress is { PlayerId.Length: > 0, HasStarted: true, HasEnded: false }) CreateGameEvent(goldenPotGameEventModel);
-    }
+    public void InitConfig(GoldenPotGameEventModel? configData) => goldenPotGameEventModel = configData ?? GoldenPotData.GoldenPotGameEventModel;
 
     public void Update()
     {
-        if (GameEvent == null && goldenPotGameEventModel is { } model && IsForSale && GoldenPotGameEvent.CanBegin(model)) StartEvent(model);
+        if (GameEvent == null && goldenPotGameEventModel is { } model && IsForSale && GoldenPotGameEvent.CanBegin(model)) Begin(model);
     }
 
-    void StartEvent(GoldenPotGameEventModel model)
+    /// <summary>Goes on with the stored pot, unless that is another player's or was sold in the moment in which the game ended.</summary>
+    void Begin(GoldenPotGameEventModel model)
     {
-        eventProgress = new() { HasStarted = true };
-        CreateGameEvent(model);
+        eventProgress = GoldenPotData.LoadProgress();
+        if (eventProgress is not { HasStarted: true, HasEnded: false } || IsForeign || App.SaveData.PotIsSold.Value) eventProgress = new() { HasStarted = true };
+        GameEvent = new(model, eventProgress);
+        GameEvent.ProgressOfGameEventHasUpdatedEvent += Save;
+        GameEvent.Init();
         Save(eventProgress);
         GameEventStartedEvent?.Invoke();
-    }
-
-    void CreateGameEvent(GoldenPotGameEventModel model)
-    {
-        GameEvent = new(model, eventProgress);
-        GameEvent.Init();
-        GameEvent.ProgressOfGameEventHasUpdatedEvent += Save;
     }
 
     void Save(GoldenPotGameEventProgress progress)
     {
         progress.PlayerId = PlayerId;
         GoldenPotData.SaveProgress(progress);
+        App.SaveData.PotIsSold.Value = false;
     }
 
     /// <summary>A pot that was begun before the player had an id is that player's.</summary>
     void CheckPlayerStatus()
     {
-        if (PlayerId.Length > 0 && eventProgress.PlayerId is { Length: > 0 } owner && owner != PlayerId) UpdateProgressAfterUserChanged();
+        if (IsForeign) UpdateProgressAfterUserChanged();
+        else if (GameEvent != null) Save(eventProgress);
     }
 
     void UpdateProgressAfterUserChanged()
