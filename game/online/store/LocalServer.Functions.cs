@@ -41,16 +41,16 @@ public sealed partial class LocalServer
     List<Dictionary<string, object?>> UpdateCompetition(Dictionary<string, object?> content)
     {
         var scores = tables["CompetitionScore"];
-        var (player, collected) = (content.Get<string>("playerId"), content.Get<int>("collected"));
-        var own = scores.Find(new() { ["playerId"] = player, ["eventId"] = content["eventId"] }).FirstOrDefault();
-        if (own == null && collected > 0) scores.Add(new() { ["playerId"] = player, ["eventId"] = content["eventId"], ["collected"] = collected });
-        else if (own != null) own["collected"] = Math.Max(collected, own.Get<int>("collected"));
-        var limit = content.Get<int>("limit");
+        var (player, eventId, collected, limit) = (content.Get<string>("playerId"), content.Get<int>("eventId"), content.Get<int>("collected"), content.Get<int>("limit"));
+        var own = scores.Find(new() { ["playerId"] = player, ["eventId"] = eventId }).FirstOrDefault();
+        if (own != null) own["collected"] = Math.Max(collected, own.Get<int>("collected"));
+        else if (collected > 0) scores.Add(new() { ["playerId"] = player, ["eventId"] = eventId, ["collected"] = collected });
+        var all = scores.Find("eventId", eventId).Select(static row => (Id: row.Get<string>("playerId"), Collected: row.Get<int>("collected")));
         return
         [
-            .. scores.Find("eventId", content["eventId"]).OrderByDescending(static row => row.Get<int>("collected"))
-                .Select(static (row, index) => new Dictionary<string, object?> { ["playerId"] = row["playerId"], ["index"] = index, ["collected"] = row["collected"] })
-                .Where(entry => entry.Get<int>("index") < limit || entry.Get<string>("playerId") == player),
+            .. all.Concat(contest?.Players(eventId) ?? []).OrderByDescending(static entry => entry.Collected)
+                .Select(static (entry, index) => (entry.Id, Row: new Dictionary<string, object?> { ["playerId"] = entry.Id, ["index"] = index, ["collected"] = entry.Collected }))
+                .Where((entry, index) => index < limit || entry.Id == player).Select(static entry => entry.Row),
         ];
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class LocalServer
 
     readonly Settings settings;
     readonly Dictionary<string, RowClass> classes = RowClass.ReadAll();
+    readonly PracticeContest? contest = PracticeContest.Open();
 
     /// <summary>Only rows that somebody asks for are kept: what the game reports for statistics has no reader here.</summary>
     readonly Dictionary<string, RowTable> tables;
@@ -71,6 +72,7 @@ public sealed partial class LocalServer
     {
         var where = query.GetDictByKey("where") ?? [];
         Class(name).Demand(where is { Count: 1 } && where.ContainsKey("objectId") ? "get" : "find");
+        if (name == "CompetitionConfig") return contest?.Events() ?? [];
         return tables.TryGetValue(name, out var table) ? [.. table.Find(where).Take(query.SafeGet("limit", 100))] : [];
     }
 

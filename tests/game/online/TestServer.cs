@@ -28,7 +28,7 @@ sealed class TestServer : IDisposable
     /// <summary>Starts the game of the one player, where it ended last time.</summary>
     public GameRun Play(int loss = 0, bool isDown = false)
     {
-        var settings = isReal ? new XElement("settings", new XElement("server", new XAttribute("address", Address!), new XAttribute("applicationId", "quorra"))) : null;
+        var settings = new XElement("settings", new XElement("server", new XAttribute("address", isReal ? Address! : ""), new XAttribute("applicationId", "quorra")));
         var run = new GameRun(folder, settings, prepare: host =>
         {
             if (!isReal) store ??= new(new Settings(host, null));
