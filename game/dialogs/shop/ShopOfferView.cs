@@ -33,11 +33,9 @@ public sealed class ShopOfferView : Component
         Refresh();
     }
 
-    void OnPurchased(string storeId) => Refresh();
-
-    void Refresh()
+    public void Show(BaseShopOfferData? offer)
     {
-        shown = IsInStore ? Offers.GetCurrentShopOffer() : Offers.GetCurrentExtraOffer();
+        shown = offer;
         Object.IsOn = shown != null;
         if (shown == null) return;
         timerObject.IsOn = badgeObject.IsOn = shown.ViewType != ShopOfferViewType.Common;
@@ -46,4 +44,8 @@ public sealed class ShopOfferView : Component
         largeBuyButton.Initialize(shown);
         Offers.MarkDialogShown();
     }
+
+    void OnPurchased(string storeId) => Refresh();
+
+    void Refresh() => Show(IsInStore ? Offers.GetCurrentShopOffer() : Offers.GetCurrentExtraOffer());
 }

@@ -1,7 +1,9 @@
 /// <summary>The shop: the offer of the moment, and packs of diamonds.</summary>
 public sealed class StoreDialog : DataContextDialog<StoreData>
 {
-    [Bind] readonly Button closeButton = null!;
+    [Bind] readonly Button closeButton = null!, showPushSalesButton = null!;
+    [Bind] readonly Label pushSalesButtonText = null!;
+    [Bind] readonly TestPushSalesPanel testPushSalesPanel = null!;
     [Bind] readonly Template coinsPanelTemplate = null!;
     [Bind] readonly ShopOfferView shopOfferView = null!;
     [Bind] readonly SceneObject removeAdsBadge = null!, realNote = null!, practiceNote = null!;
@@ -10,11 +12,16 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
     static StoreController Store => App.Controllers.Store;
     static UserData User => App.Models.User;
 
+    /// <summary>Shows another offer than that of the moment.</summary>
+    public void ForceSetShopOffer(BaseShopOfferData offer) => shopOfferView.Show(offer);
+
     public override void Close() => Close<AnimateTransition>();
 
     protected override void OnCreated()
     {
         AddController(closeButton, Close);
+        AddController(showPushSalesButton, ShowPushSales);
+        showPushSalesButton.Object.IsOn = App.Models.ShopOffers.TestPushSales;
         shopOfferView.IsInStore = true;
         NotificationCenter.Instance.CoinsSeenButNotPurchased = true;
         User.UserIsPaidChanged += ShowBadge;
@@ -44,6 +51,14 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
 
     /// <summary>Only where there are adverts can a purchase end them.</summary>
     void ShowBadge(bool isPaid) => removeAdsBadge.IsOn = !isPaid && App.Controllers.Ads.HasInterstitials;
+
+    /// <summary>For the makers, who want to see every offer.</summary>
+    void ShowPushSales()
+    {
+        var panel = testPushSalesPanel.Object;
+        panel.IsOn = !panel.IsOn;
+        pushSalesButtonText.Text = panel.IsOn ? "Hide Special Offers" : "Show Special Offers";
+    }
 
     void ShowMoney()
     {

@@ -43,6 +43,7 @@ public sealed partial class DebugConfig : Component
     {
         AddLevelsAndScreens(0);
         AddPlayer(1);
+        AddShop(1);
         AddTests(2);
     }
 
@@ -102,6 +103,7 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Clear ScoreLog", ScoreLogger.Clear, page);
         DebugTools.AddSeparator(page);
         DebugTools.AddAction("Show Prehistory", static () => UIManager.ChangeScreen<PrehistoryScreen>(), page);
+        DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
     }
 
     static void GuestCheatConfig()

@@ -1,0 +1,34 @@
+using System.Xml.Linq;
+
+namespace Tests.Map;
+
+public sealed class DialogQueueTests
+{
+    /// <summary>Where there is a page on which the game can be rated, the player is asked.</summary>
+    static readonly BuildConfig withPage = new(XElement.Parse("""<settings><links market="https://example.com/game"/></settings>"""));
+
+    [Theory]
+    [InlineData(25, "GoldenPotEventDialog LevelUpDialog ShopOffersDialog PreLevelDialog")]
+    [InlineData(100, "GoldenPotEventDialog LevelUpDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
+    [InlineData(459, "GoldenPotEventDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
+    public void All_that_the_map_has_to_say_comes_in_turn_and_the_next_level_last(int maxDone, string expected)
+    {
+        using var run = new MapRun(shop: true);
+        run.Test.Host.Provide(withPage);
+        App.Models.Map.AnimateOpening = true;
+        run.Visit(maxDone);
+        var seen = new List<string>();
+        while (seen.LastOrDefault() != nameof(PreLevelDialog))
+        {
+            run.Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
+            var dialog = UIManager.DialogManager.TopDialog!;
+            seen.Add(dialog.GetType().Name);
+            if (dialog is LevelUpDialog) run.Press("okButton");
+            else dialog.Close();
+            run.Test.Until(() => !dialog.IsAlive);
+        }
+        Assert.Equal(expected, string.Join(' ', seen));
+        run.Test.Seconds(3);
+        Assert.False(UIManager.DialogManager.DialogsShown);
+    }
+}
