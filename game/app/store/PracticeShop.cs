@@ -19,8 +19,16 @@ public sealed class PracticeShop : PurchaseService
     public override bool NeedsNetwork => false;
     public override bool IsInitialized => products.Count > 0;
 
-    /// <summary>A clock that was once set back takes nothing away.</summary>
-    public override decimal? PracticeMoney => FirstMoney + MoneyADay * Math.Max(0, (TimeUtils.Now.Date - since.Value).Days) - spentCents.Value / 100m;
+    /// <summary>A first day that is still to come was noted by a clock that went wrong.</summary>
+    public override decimal? PracticeMoney
+    {
+        get
+        {
+            var today = TimeUtils.Now.Date;
+            if (since.Value > today) since.Value = today;
+            return Math.Max(0, FirstMoney + MoneyADay * (today - since.Value).Days - spentCents.Value / 100m);
+        }
+    }
 
     /// <summary>For the makers, who can't wait for days.</summary>
     public void AddMoney(int dollars) => spentCents.Value -= dollars * 100;

@@ -36,12 +36,14 @@ public sealed partial class CoinsPanelView : BasePermanentView
     /// <summary>Off while diamonds that fly in are show enough.</summary>
     public bool CouldShowAddParticles { get; set; } = true;
 
+    /// <summary>The way to the shop, where there is one.</summary>
     public bool AddButtonActive
     {
         set
         {
-            addButton.Object.IsOn = value;
-            content.SetWidth(value ? WidthWithButton : WidthAlone);
+            var isOn = value && App.Controllers.Store.IsAvailable;
+            addButton.Object.IsOn = isOn;
+            content.SetWidth(isOn ? WidthWithButton : WidthAlone);
         }
     }
 

@@ -31,4 +31,17 @@ public sealed class DialogQueueTests
         run.Test.Seconds(3);
         Assert.False(UIManager.DialogManager.DialogsShown);
     }
+
+    [Fact]
+    public void Without_a_shop_nothing_leads_there()
+    {
+        using var run = new MapRun();
+        run.Visit(30);
+        run.Test.Seconds(1);
+        Assert.Null(App.GoldenPotManager.GameEvent);
+        Assert.Null(App.Controllers.ShopOffers.GetCurrentShopOffer());
+        Assert.DoesNotContain(
+            UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<Button>().Concat(UIManager.GetPermanentView<CoinsPanelView>()!.Object.AllBelow<Button>()),
+            static button => button.Object.Name is "addButton" or "offerButton" && button.Object.Parent!.Name != "LivesPanel");
+    }
 }

@@ -123,14 +123,6 @@ public sealed class GoldenPotTests
         Directory.Delete(folder, true);
     }
 
-    [Fact]
-    public void Without_a_shop_there_is_no_pot()
-    {
-        using var run = new MapRun();
-        Open(run.Test);
-        Assert.Null(App.GoldenPotManager.GameEvent);
-    }
-
     static void Open(TestHost test)
     {
         App.GoldenPotManager.InitConfig(Small);

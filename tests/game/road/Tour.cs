@@ -30,6 +30,15 @@ sealed class Tour : IDisposable
     [
         ("map", static _ => { }),
         ("before a level", static _ => ((LevelMapScreen)Screen!).OpenLastAvailablePrelevel()),
+        ("shop", static _ => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP)),
+        ("purchase", static _ => App.Controllers.Store.Purchase(App.Models.Store.ConsumablePurchases[0])),
+        ("green offer", static _ => ShowOffer("quor_starter")),
+        ("pink offer", static _ => ShowOffer("quor_awesome")),
+        ("blue offer", static _ => ShowOffer("quor_ultimate")),
+        ("sale", static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
+        ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
+        ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
+        ("sorry", static _ => UIManager.OpenDialog<RateUsSorryDialog>()),
     ];
 
     static readonly (string Name, Action<Tour> Open)[] inLevel =
@@ -104,6 +113,8 @@ sealed class Tour : IDisposable
     }
 
     void WaitFor<S>() where S : BaseScreen => Test.Until(() => Screen is S { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null, 30);
+
+    static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
 
     static void ShowResult(bool win)
     {
