@@ -14,6 +14,7 @@ public sealed class ToolsController
     public SizePickerPanel? SizePicker { get; set; }
     public CountPickerPanel? CountPicker { get; set; }
     public ElementPickerPanel? ElementPicker { get; set; }
+    public NameTag? NameTag { get; set; }
 
     public void OnChangeElementTool()
     {

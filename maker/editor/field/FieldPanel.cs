@@ -3,7 +3,7 @@ namespace Redactor;
 /// <summary>The level as it is edited: a press, or a stroke with the button held, applies the chosen tool to each cell below the pointer.</summary>
 public sealed class FieldPanel : Component
 {
-    const int MaxCellSize = 150;
+    const int MaxCellSize = 190;
 
     CellConfigData? pointed;
     Vector2 last;
@@ -13,6 +13,9 @@ public sealed class FieldPanel : Component
     static ToolsController Tools => App.Redactor.Controllers.Tools;
 
     public void Initialize(LevelConfigData level) => grid.Initialize(level, MaxCellSize, isLive: true);
+
+    /// <summary>The place of the field has changed.</summary>
+    public void Fit() => grid.Build();
 
     protected override void OnCreated()
     {

@@ -47,7 +47,8 @@ public sealed class GridPanel : Component
         Visibility.ChangeEvent -= ShowLayers;
     }
 
-    void Build()
+    /// <summary>Draws it anew, as large as its place allows.</summary>
+    public void Build()
     {
         grid?.Destroy();
         grid = new("Grid", Object);

@@ -16,6 +16,7 @@ public sealed class PickerItem<T> : Component
     {
         PickerValue = value;
         Object.Get<Button>()!.Clicked += () => onClickAction(value);
+        if (value is ElementPickerData element) NameTag.Give(Object.Get<Button>()!, element.ElementType);
     }
 
     /// <summary>Without an element there is nothing to choose here.</summary>

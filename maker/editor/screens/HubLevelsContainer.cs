@@ -3,7 +3,11 @@ namespace Redactor;
 /// <summary>The levels of the current hub's page, and the way to the other pages.</summary>
 public sealed class HubLevelsContainer : BaseViewItem
 {
+    /// <summary>A card with the gap beside it, and what stands above and below all cards.</summary>
+    const float CardWidth = 372, CardHeight = 412, Gap = 16, Margin = 24, Above = 156, Below = 250;
+
     List<LevelItem> levelItems = [];
+    Vector2 seen;
 
     [Bind] readonly Button addButton = null!;
     [Bind] readonly DropDown usersDropdown = null!;
@@ -33,6 +37,28 @@ public sealed class HubLevelsContainer : BaseViewItem
         usersDropdown.Changed += static index => Storage.ChangeCurrentHub(Storage.Users[index]);
         Storage.HubsChangedEvent += ApplyCurrentHub;
         Storage.CurrentHubChangedEvent += ApplyCurrentHub;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (seen != Object.Host.Screen.Window) Fit();
+    }
+
+    /// <summary>As many levels as the window has room for. The first of the page stays on it.</summary>
+    public void Fit()
+    {
+        var screen = Object.Host.Screen;
+        seen = screen.Window;
+        var side = (screen.Whole.X - screen.Size.X) / 2;
+        generator.Object.Lay().Fill(Margin - side, Above, Margin - side, Below);
+        if (Storage.CurrentHub is not { } hub) return;
+        var columns = (int)((screen.Whole.X - 2 * Margin + Gap) / CardWidth);
+        var rows = (int)((screen.Size.Y - Above - Below + Gap) / CardHeight);
+        if (hub.LevelsPerPage == columns * rows) return;
+        var first = hub.GetLevels().FirstOrDefault()?.LevelNum;
+        hub.LevelsPerPage = columns * rows;
+        if (first is { } number) Storage.ShowPageOf(number);
     }
 
     protected override void OnDestroyed()

@@ -14,6 +14,9 @@ public sealed class LevelRedactorScreen : DataContextScreen<ILevelData>
     [Bind] readonly CountPickerPanel countPicker = null!;
     [Bind] readonly SizePickerPanel sizePicker = null!;
     [Bind] readonly DirectionPickerPanel directionPicker = null!;
+    [Bind] readonly NameTag nameTag = null!;
+    [Bind] readonly WidePalette palette = null!;
+    [Bind] readonly SceneObject field = null!;
 
     protected override void OnInitialize()
     {
@@ -22,12 +25,14 @@ public sealed class LevelRedactorScreen : DataContextScreen<ILevelData>
         var tools = App.Redactor.Controllers.Tools;
         (tools.ElementPicker, tools.ColorPicker, tools.CountPicker) = (elementPicker, colorPicker, countPicker);
         (tools.SizePicker, tools.DirectionPicker) = (sizePicker, directionPicker);
+        tools.NameTag = nameTag;
         tools.OnChangeElementTool();
         toolsPanel.Initialize();
         levelConfigPanel.Initialize(ContextData);
         navigationPanel.Initialize(ContextData);
         colorsPanel.Initialize(level.Colors);
         magnetsPanel.Initialize(level);
+        palette.Initialize(field, fieldPanel.Fit);
         fieldPanel.Initialize(level);
     }
 

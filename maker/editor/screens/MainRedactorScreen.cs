@@ -21,6 +21,7 @@ public sealed class MainRedactorScreen : BaseScreen
     {
         base.OnShowBegin();
         Storage.Initialize();
+        hub.Fit();
         saveAllButton.Object.IsOn = Storage.Service.CanSaveAll;
         hub.ApplyCurrentHub();
         var missing = Storage.Service.Gaps();

@@ -16,7 +16,17 @@ public sealed class DBHubData(string user) : BaseHubData
     /// <summary>How many levels the user has on all pages.</summary>
     public int TotalLevels { get; private set; }
 
-    public int LevelsPerPage => 12;
+    /// <summary>Another size is another page, which is loaded at once if one was there.</summary>
+    public int LevelsPerPage
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (IsLoaded) Refresh();
+        }
+    } = 12;
 
     /// <summary>Counts from 1. Another page is loaded at once; the same one only if it isn't there.</summary>
     public int PageNum

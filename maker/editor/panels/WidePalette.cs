@@ -1,0 +1,40 @@
+namespace Redactor;
+
+/// <summary>What there is to choose lies below the field, or beside it where the window is wide enough; then the field takes the whole height.</summary>
+public sealed class WidePalette : Component
+{
+    const float FieldMargin = 16, LeastScale = .7f;
+
+    SceneObject field = null!;
+    Action? fitted;
+    Vector2 seen, below;
+    float room;
+
+    /// <param name="fieldArea">The place of the field, which ends above the palette.</param>
+    /// <param name="onFit">Draws what lies in it as large as it fits now.</param>
+    public void Initialize(SceneObject fieldArea, Action onFit)
+    {
+        (field, fitted) = (fieldArea, onFit);
+        (below, room) = (Object.Lay().AnchoredPosition, field.Lay().OffsetMin.Y);
+        Place();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (fitted == null || seen == Object.Host.Screen.Window) return;
+        Place();
+        fitted();
+    }
+
+    void Place()
+    {
+        var screen = Object.Host.Screen;
+        seen = screen.Window;
+        var side = (screen.Whole.X - screen.Size.X) / 2;
+        var scale = side / Object.Lay().Size.X;
+        var isBeside = scale >= LeastScale;
+        Object.Scale = new(isBeside ? Math.Min(1, scale) : 1);
+        Object.Lay().AnchoredPosition = isBeside ? new((screen.Size.X + side) / 2, screen.Size.Y / 2) : below;
+        field.Lay().OffsetMin = field.Lay().OffsetMin with { Y = isBeside ? FieldMargin : room };
+    }
+}
