@@ -80,10 +80,12 @@ public sealed class DialogManager : BaseManager
     {
         dialogs.RemoveAll(dialog => !dialog.IsAlive);
         TopDialog = dialogs is [{ IsClosing: true }] or [] ? null : dialogs[^1];
+        // What goes takes its shade along, so the next one below lends its own meanwhile.
+        var shaded = dialogs.FindLast(static dialog => !dialog.IsClosing);
         foreach (var dialog in dialogs)
         {
             dialog.Active = dialog == TopDialog;
-            dialog.Object.Child(Shade.Name)?.Get<Shade>()?.Show(dialog == dialogs[^1]);
+            dialog.Object.Child(Shade.Name)?.Get<Shade>()?.Show(dialog == shaded || dialog.IsClosing);
         }
     }
 
