@@ -11,5 +11,6 @@ public sealed class AppData
     public LocalSaveData SaveData { get; } = new();
     public MapProgressManager MapProgressManager { get; } = new();
     public GDPRResolver ResolverGDPR { get; } = new();
+    public ABTestingModel ABTesting { get; } = new();
     public HiddenInfoData HiddenInfo { get; } = new();
 }

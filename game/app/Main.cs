@@ -39,6 +39,8 @@ public sealed class Main : Component
         App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.InitialStepController.Init();
+        App.Controllers.StatisticController.Init();
+        App.Models.ABTesting.Initialize();
         App.Controllers.BatchDialogQueue.Initialize();
         App.LuckyBoxManager.Init();
         App.GoldenPotManager.Init();
@@ -147,6 +149,7 @@ public sealed class Main : Component
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
+        App.Models.ABTesting.UpdateFeaturesGroupsData(data.ABFeatureTestingConfig);
         TakeOffers(data);
         App.GoldenPotManager.InitConfig(GoldenPotConfigData.GetGoldenPotConfigData(data));
         App.GameEventsManager.OnConfigReceived(fullConfigString);

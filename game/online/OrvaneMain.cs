@@ -129,6 +129,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Requests.RemovePlayer(PlayerId);
         DataSave.ClearAllData();
         Player.Forget();
+        App.Models.ABTesting.ClearCachedGroups();
         OnDispatchDiamondsSyncedSuccess(CloudDiamondsManager.ClearAllDAta);
     }
 

@@ -126,6 +126,7 @@ public sealed class LocationsController : LevelFlow
     {
         Statistics.LogEvent("level_up", new() { ["level"] = level });
         if (LogLevels.Contains(level)) Statistics.LogEvent($"level_{level}");
+        Statistics.LogEvent("fb_mobile_level_achieved", new() { ["fb_level"] = level.ToString() });
         if (level == LastTutorialLevel) Statistics.LogEvent("tutorial_complete");
     }
 

@@ -76,7 +76,7 @@ public sealed class ProgressTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
-    static void Finish(int level, bool win, int stars, int score)
+    internal static void Finish(int level, bool win, int stars, int score)
     {
         var location = new LocationData { Id = level, Number = level, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
         App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score });

@@ -1,0 +1,19 @@
+using Orvane;
+
+/// <summary>Tells the game's own server of each purchase.</summary>
+public sealed class OrvaneProvider : IStatisticProvider
+{
+    public void LogEvent(string key, IReadOnlyDictionary<string, object?> parameters) { }
+
+    public void LogPurchase(string product, decimal price) => OrvaneMain.Instance.LogIAPs(new()
+    {
+        ["levelNum"] = App.SaveData.LastShowedLevel.Value,
+        ["product"] = product,
+        ["location"] = (int)App.Controllers.Store.currentPurchaseLocation,
+        ["maxDoneLevel"] = App.Models.MapProgressManager.MaxDoneLevel,
+        ["platform"] = SettingsData.PlatformId,
+        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
+        ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
+        ["price"] = price,
+    });
+}

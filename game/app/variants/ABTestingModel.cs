@@ -1,0 +1,76 @@
+using System.Globalization;
+using Orvane;
+
+/// <summary>
+/// Knows which variant of a feature this player gets. Groups are drawn once for each test; the server keeps them, so that the player has the
+/// same ones on every device.
+/// </summary>
+public sealed class ABTestingModel
+{
+    const int DEFAULT_GROUP_VALUE = 1;
+
+    /// <summary>Test and group in turn, with commas between them.</summary>
+    readonly LocalSaveString stored = new("FeatureABTest_Groups");
+
+    ABFeatureTestingConfig config = new(false, []);
+    bool isAsking;
+
+    /// <summary>Players who are new are drawn as soon as the server knows them.</summary>
+    public void Initialize() => OrvaneMain.Instance.NewPlayerCreated += () => UpdateFeaturesGroupsData(config);
+
+    /// <summary>The player's group, from 1. Who was not drawn yet is in the first from now on, since he may see its variant.</summary>
+    public int GetABGroup(int testId)
+    {
+        if (config.Tests.FirstOrDefault(test => test.Id == testId) is { GroupForAll: > 0 and var forAll }) return forAll;
+        var groups = ReadGroups();
+        if (groups.TryAdd(testId, DEFAULT_GROUP_VALUE)) Store(groups);
+        return groups[testId];
+    }
+
+    /// <summary>Evens out the groups with those that the server knows, and draws those that are missing.</summary>
+    public void UpdateFeaturesGroupsData(ABFeatureTestingConfig newConfig)
+    {
+        config = newConfig;
+        var player = OrvaneMain.Instance.PlayerId;
+        if (isAsking || player.Length == 0) return;
+        isAsking = true;
+        OrvaneMain.Instance.Requests.RequestABGroups(rows =>
+        {
+            isAsking = false;
+            if (rows != null && player == OrvaneMain.Instance.PlayerId) Merge(rows);
+        });
+    }
+
+    public void ClearCachedGroups() => stored.Reset();
+
+    /// <summary>The server's group wins. Tests that are over are forgotten.</summary>
+    void Merge(List<UserABGroupingModel> rows)
+    {
+        var (old, groups) = (ReadGroups(), new Dictionary<int, int>());
+        var playerSince = App.SaveData.GetCreateTime(OrvaneMain.Instance.PlayerId);
+        foreach (var test in config.Tests.Where(test => config.Enabled && test.IsOpenTo(playerSince)))
+        {
+            if (rows.Find(row => row.ABTestNum == test.Id) is { } known)
+            {
+                groups[test.Id] = known.ABTestGroup;
+                continue;
+            }
+            groups[test.Id] = old.TryGetValue(test.Id, out var group) ? group : Host.Current.Random.Next(test.Groups) + 1;
+            OrvaneMain.Instance.Requests.AddABGroup(test.Id, groups[test.Id]);
+        }
+        Store(groups);
+        Log.Info("[ABTests] Local groups: " + stored.Value);
+    }
+
+    void Store(Dictionary<int, int> groups) =>
+        stored.Value = string.Join(',', groups.Select(static entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Key},{entry.Value}")));
+
+    /// <summary>Pairs that can't be read are left out.</summary>
+    Dictionary<int, int> ReadGroups()
+    {
+        var groups = new Dictionary<int, int>();
+        foreach (var pair in stored.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Chunk(2))
+            if (pair.Length == 2 && StringUtil.ToInt(pair[0]) is > 0 and var test && StringUtil.ToInt(pair[1]) is > 0 and var group) groups[test] = group;
+        return groups;
+    }
+}

@@ -1,0 +1,36 @@
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+public class StatisticTests
+{
+    /// <summary>A row with a field that the server does not know, or with a wrong kind of value, would be refused as a whole.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_server_takes_every_row_that_the_game_reports(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        run.Test.Log.Clear();
+        GameEconomy.LogGot(ItemType.Diamonds, 5, StatisticLogLocations.LEVEL_MAP);
+        GameEconomy.LogBought(ItemType.BombBooster, 1, StatisticLogLocations.IN_LEVEL);
+        GameEconomy.LogSpent(ItemType.Diamonds, 900, PaymentType.Continue, 1, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+        App.SaveData.SetDialogLoggingData(new(true, []));
+        GameEconomy.LogDialog(StatisticDialogType.LuckyBox);
+        ProgressTests.Finish(1, true, 3, 900);
+        ProgressTests.Finish(2, false, 0, 100);
+        new OrvaneProvider().LogPurchase("quor_golden_pot", 5.99m);
+        OrvaneMain.Instance.SendToServerSmartDailyBonus(TimeUtils.Now);
+        OrvaneMain.Instance.SaveErrorData("Out of honey", 7, "Exception", "here", "");
+        OrvaneMain.Instance.ClearProgressData();
+        server.Settle(run);
+        Assert.Equal(
+            ["DialogsShowing", "Errors", "Failures", "FreeBonus", "GameEconomy", "IAPs", "ResetProgress", "Victories"],
+            server.Way.Asked.Where(static asked => asked.StartsWith("POST classes/") && !asked.EndsWith("/Device") && !asked.EndsWith("/Player")).Select(static asked => asked["POST classes/".Length..]).Distinct().Order());
+        Assert.DoesNotContain(run.Test.Log, static entry => entry.Text.Contains("err:"));
+        Assert.Contains(App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer), static line => line.EndsWith("Log Event LevelCompleted level=1 mode=1"));
+    }
+}
