@@ -4,7 +4,7 @@ namespace Loc.Bot;
 /// Sees what a move would do, as a player does at a glance: the match, what stands beside it, and what bombs take along.
 /// What falls in afterwards comes as a surprise.
 /// </summary>
-sealed class MoveSight : LocContext
+public sealed class MoveSight : LocContext
 {
     /// <summary>A new bomb helps later on.</summary>
     const float ColorBomb = .15f, AreaBomb = .08f, LineBomb = .06f, FlyBomb = .05f;

@@ -12,6 +12,7 @@ const string Help = """
     swipe X Y WAY           up, down, left or right
     hint                    makes the move that the game would hint at
     put X Y KIND [COLOUR]   replaces a piece, as in: put 3 2 AreaBomb 4
+    win                     meets the goals
     window WIDTH HEIGHT     in pixels; to be given before film
     film STEPS [X Y X Y]    from here on takes a picture after so many steps, of all or of these cells; without it only the end is seen,
                             and as the first order it shows how the level opens

@@ -42,6 +42,7 @@ sealed class Stage : IDisposable
             case "swipe": Touch(Cell(words, 1), DirectionsConfig.GetDirection(Enum.Parse<Directions>(words[3], ignoreCase: true)).ToVector()); break;
             case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point, (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
             case "put": Level.ConvertCell(Cell(words, 1), Enum.Parse<ElementType>(words[3]), words.Length > 4 ? (int)Number(words[4]) : 0); break;
+            case "win": Level.CompletedMode(); break;
             case "window": camera.Resize((int)Number(words[1]), (int)Number(words[2])); break;
             case "film": camera.Roll((int)Number(words[1]), words.Length > 2 ? Around(Cell(words, 2), Cell(words, 4)) : null); break;
             default: throw new FormatException("There is no such order.");

@@ -12,7 +12,7 @@ public static class ElementAnimationCenter
     {
         if (!CellIsFree(point) || Loc.Grid[point] is not { } element) return;
         var makesBomb = match.FigureData.SpawnElement != ElementType.Null;
-        if (Loc.Model.Goals.GoalNumber(element) >= 0) FlyToGoal(element, match.SpawnPoint, makesBomb);
+        if (IsWanted(element)) FlyToGoal(element, match.SpawnPoint, makesBomb);
         else if (!makesBomb) AnimateSimpleMatchAnimation(element);
         else if (CreatePrimitive(element) is { } primitive) match.Primitives.Add(primitive);
     }
@@ -21,7 +21,7 @@ public static class ElementAnimationCenter
     public static void CheckPointAnimation(Element element)
     {
         if (!CellIsFree(element.Point)) return;
-        if (Loc.Model.Goals.GoalNumber(element) >= 0) FlyToGoal(element, element.Point, false);
+        if (IsWanted(element)) FlyToGoal(element, element.Point, false);
         else AnimateSimpleMatchAnimation(element);
     }
 
@@ -52,6 +52,9 @@ public static class ElementAnimationCenter
 
     /// <summary>Nothing covers the cell.</summary>
     public static bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
+
+    /// <summary>The bonus phase asks for nothing more.</summary>
+    static bool IsWanted(Element element) => Loc.State != LocState.CompletedMode && Loc.Model.Goals.GoalNumber(element) >= 0;
 
     static void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
         new AnimateGoalPrimitiveCommand(element, center, makesBomb), StepQueuePriority.IndependentEffects);

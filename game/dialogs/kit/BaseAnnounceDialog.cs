@@ -1,4 +1,4 @@
-/// <summary>Tells the player something and closes by itself. The back key does nothing, and it goes without a sound.</summary>
+/// <summary>Tells the player something and closes by itself, or with a click. The back key does nothing, and it goes without a sound.</summary>
 public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
 {
     /// <summary>Seconds of game time between coming and going.</summary>
@@ -9,6 +9,7 @@ public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
+        Object.Add(new ClickAnywhere(this));
         Run(CloseLater());
     }
 

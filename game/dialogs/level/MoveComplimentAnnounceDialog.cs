@@ -25,6 +25,7 @@ public sealed class MoveComplimentAnnounceDialog : DataContextDialog<int>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
+        Object.Add(new ClickAnywhere(this));
         Run(Praise());
     }
 

@@ -1,12 +1,12 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>A volley of the bonus phase: all free bombs of the board go off, one shortly after another and the strongest first.</summary>
+/// <summary>A volley of the bonus phase: all free bombs of the board go off, one shortly after another.</summary>
 public sealed class ActivateAllBombsCommand : ExplosionCommand
 {
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.Seconds(LocConfig.StepTime);
-        yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .2f, 0).Execute());
+        yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .16f, 0).Execute());
         GravityCommand.FillGaps();
     }
 
@@ -24,8 +24,10 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
         return commands;
     }
 
+    /// <summary>Those that fly take longest, so they set off before the blasts of the others; of these the strongest are first.</summary>
     static int GetBombPriority(Bomb bomb) => bomb.Type switch
     {
+        ElementType.FlyBomb => 0,
         ElementType.ColorBomb => 1,
         ElementType.AreaBomb => 2,
         ElementType.RowBomb or ElementType.ColumnBomb => 3,

@@ -1,7 +1,8 @@
 namespace Loc.Commands.Explosions;
 
 /// <summary>
-/// A square blast. A bomb with more than one blast stays on the board, glowing, and goes off again when the board has settled.
+/// A square blast. A bomb with more than one blast stays on the board, glowing, and goes off again when the board has settled; in the bonus
+/// phase there is no time for that.
 /// </summary>
 public sealed class AreaExplosionCommand : ExplosionCommand
 {
@@ -39,7 +40,7 @@ public sealed class AreaExplosionCommand : ExplosionCommand
     void TakeBomb(Element bomb)
     {
         (point, color) = (bomb.Point, bomb.Colorizer!.Color);
-        if (numberOfExplosions == 1)
+        if (numberOfExplosions == 1 || Loc.State == LocState.CompletedMode)
         {
             bomb.Armor!.IsLocked = false;
             bomb.Armor.Hit(ElementType.AreaBomb, HitType.UndetectableKill);

@@ -10,7 +10,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, I
 
     public IEnumerator<Wait> Execute()
     {
-        var matchesList = matches ?? Loc.Core.FindMatchesList(false);
+        var matchesList = matches ?? (Loc.IsLeaving ? [] : Loc.Core.FindMatchesList(false));
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);

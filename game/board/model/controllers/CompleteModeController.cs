@@ -9,7 +9,7 @@ public sealed class CompleteModeController : LocController
     const float skipDelay = 5, SkipButtonDelay = .5f, WinDelay = 1;
 
     ILocationScreen? locScreen;
-    bool completeModeStarted, isFastConvertation, isOver, destroyed;
+    bool completeModeStarted, isFastConvertation, destroyed;
 
     /// <summary>Whoever subscribes announces the completed level himself, and then calls the given action.</summary>
     public static event Action<Location, Action>? OnLevelCompleted
@@ -17,6 +17,9 @@ public sealed class CompleteModeController : LocController
         add => Host.One<Announcers>().OnLevelCompleted += value;
         remove => Host.One<Announcers>().OnLevelCompleted -= value;
     }
+
+    /// <summary>No new round begins.</summary>
+    public bool IsOver { get; private set; }
 
     static int MovesLeft => Loc.Model.Completion.Data.Value;
 
@@ -30,10 +33,10 @@ public sealed class CompleteModeController : LocController
 
     public void OnOverlayClick() => isFastConvertation = true;
 
-    /// <summary>No new round begins; what has begun still comes to rest, and all else is only counted.</summary>
+    /// <summary>What has begun still comes to rest, and all else is only counted.</summary>
     public void Skip()
     {
-        (isOver, isFastConvertation) = (true, true);
+        (IsOver, isFastConvertation) = (true, true);
         locScreen?.SetSkipPrecompleteButtonState(false);
     }
 
@@ -49,8 +52,8 @@ public sealed class CompleteModeController : LocController
     public override void OnCycleEnd()
     {
         if (!completeModeStarted || Loc.State != LocState.CompletedMode) return;
-        if (AppConfig.MovesToBombConvertEnabled && !isOver && MovesLeft > 0) ConvertMoves();
-        else if (AppConfig.MovesToBombConvertEnabled && !isOver && HasFreeBomb()) ExplodeBombs();
+        if (AppConfig.MovesToBombConvertEnabled && !IsOver && MovesLeft > 0) ConvertMoves();
+        else if (AppConfig.MovesToBombConvertEnabled && !IsOver && HasFreeBomb()) ExplodeBombs();
         else Finish();
     }
 
@@ -74,7 +77,7 @@ public sealed class CompleteModeController : LocController
     IEnumerator<Wait> LimitTime()
     {
         yield return Wait.RealSeconds(SkipButtonDelay);
-        if (!isOver) locScreen?.SetSkipPrecompleteButtonState(true);
+        if (!IsOver) locScreen?.SetSkipPrecompleteButtonState(true);
         yield return Wait.RealSeconds(skipDelay - SkipButtonDelay);
         Skip();
     }
@@ -82,7 +85,7 @@ public sealed class CompleteModeController : LocController
     /// <summary>What still flies to its counter arrives before the board leaves.</summary>
     void Finish()
     {
-        if (isOver) Loc.Model.Score.FastCountOnComplete();
+        if (IsOver) Loc.Model.Score.FastCountOnComplete();
         Skip();
         if (Loc.Model.Score.StarsProgress == 0)
         {

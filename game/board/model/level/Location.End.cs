@@ -10,6 +10,9 @@ public sealed partial class Location
     /// <summary>How the level was played; null until it has ended.</summary>
     public CompleteLevelData? Result { get; private set; }
 
+    /// <summary>The level is won, and only waits for its board to come to rest. What falls in makes no more matches.</summary>
+    public bool IsLeaving => bonusPhase is { IsOver: true };
+
     /// <summary>The goals are met: the win is kept, and what is left of the moves goes off as bombs.</summary>
     public void CompletedMode()
     {

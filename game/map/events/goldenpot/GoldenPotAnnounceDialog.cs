@@ -35,6 +35,7 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
+        Object.Add(new ClickAnywhere(this));
         ShowAnimations();
     }
 
