@@ -9,8 +9,11 @@ public sealed class ShownLevelDialogs : LevelDialogs
     public override void AnnounceReshuffle(Action onHidden) =>
         Open<ReshuffleAnnounceDialog, object?, AnimateTransition>(null, onHidden, DialogOrderLevel.High);
 
-    public override void Praise(int level, Action onHidden) =>
+    public override void Praise(int level, Action onHidden)
+    {
+        (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.LocationBackground.Begin(LevelMoment.Cascade);
         Open<MoveComplimentAnnounceDialog, int, AlphaTransition>(level, onHidden, DialogOrderLevel.Low, 0);
+    }
 
     public override void AnnounceCompleted(LocationData location, Action onHidden) =>
         Open<LevelCompletedAnnounceDialog, LocationData, AnimateTransition>(location, onHidden);

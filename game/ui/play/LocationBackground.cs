@@ -21,6 +21,10 @@ public sealed class LocationBackground : Component
         new(385, AppConfig.LevelCount, "places/background-5-1"),
     ];
 
+    const int FewMoves = 5;
+
+    [Bind] readonly LevelFriends friends = null!;
+
     Scenery scenery = null!;
 
     /// <summary>Called shortly before the picture has dropped.</summary>
@@ -38,6 +42,25 @@ public sealed class LocationBackground : Component
     {
         if (LookOf(levelNumber) is { Scene: not null } look) scenery.Look = look;
         else Log.Warning("There is no background in the Resource folder");
+    }
+
+    /// <summary>The garden and those who stand in it take part in the level.</summary>
+    public void Begin(LevelMoment moment)
+    {
+        scenery.Begin(moment);
+        friends.Begin(moment);
+    }
+
+    public void OnMove(int movesLeft)
+    {
+        if (movesLeft == FewMoves) Begin(LevelMoment.Few);
+        else friends.SeeMove();
+    }
+
+    public void OnStateChanged(LocState state)
+    {
+        if (state == LocState.CompletedMode) Begin(LevelMoment.Win);
+        if (state == LocState.Lose) friends.SeeLoss();
     }
 
     /// <summary>Puts the picture back into its place. It fades in, or is there at once.</summary>

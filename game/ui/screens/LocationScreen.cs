@@ -94,6 +94,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         locationBackground.LoadBackground(model.LocationData.Number);
         AddController(new ActiveText<int>(model.Completion.Data, movesText, "{0}"));
         AddController(new ActiveScoreText<int>(model.Score.Data, scoreText, "{0:#,##0}") { Translator = scoreText.Object.Get<TextTranslator>() });
+        AddController(new DataListener<int>(model.Progress.Turns, OnTurnsChanged));
         AddController(new DataListener<int>(model.Progress.SuperMode, superModeView.OnDataUpdate));
         goalView.InitGoals(model.Goals.Goals);
         progressBarView.Initialize(model.Score);
@@ -133,8 +134,15 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         ApplyBoostersAspect();
     }
 
+    /// <summary>The bonus phase spends moves as well, but nobody makes them.</summary>
+    void OnTurnsChanged(int left)
+    {
+        if (ContextData.State == LocState.Play) locationBackground.OnMove(left);
+    }
+
     void OnLocStateChanged(LocState state)
     {
+        locationBackground.OnStateChanged(state);
         if (state is LocState.Lose or LocState.Win) SetSkipPrecompleteButtonState(false);
     }
 

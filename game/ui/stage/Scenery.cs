@@ -27,6 +27,9 @@ public sealed class Scenery : Drawable
     /// <summary>Leaves out what moves.</summary>
     public bool IsStill { get; set; }
 
+    /// <summary>The scene takes part in what happens in the level.</summary>
+    public void Begin(LevelMoment moment) => (cast ??= new(Look)).Moments.Begin(moment, Object.Host.Clock.RealTime);
+
     protected override void Rehearse(Brush brush) => Draw(brush);
 
     protected override void Draw(Brush brush)

@@ -23,7 +23,7 @@ sealed class SceneryPut(XElement element, SceneryThing thing, bool isPainted)
     public bool IsFlipped { get; } = element.Is("flip");
 
     /// <summary>The moments in which it exists; null for always.</summary>
-    public string[]? Moments { get; } = element.Word("when")?.Split(' ');
+    public LevelMoment[]? Moments { get; } = element.Word("when")?.Split(' ').Select(static word => Enum.Parse<LevelMoment>(word, ignoreCase: true)).ToArray();
 
     public bool Flies => path.Length > 0;
 
@@ -50,7 +50,7 @@ sealed class SceneryPut(XElement element, SceneryThing thing, bool isPainted)
         if (!Flies) return (default, 1, 1);
         const float moment = .05f;
         var (now, next) = (Along(path, time / seconds), Along(path, (time + moment) / seconds));
-        return (now, Facing((next.X - now.X) * Scale / moment), 1);
+        return (now, Facing((next.X - now.X) / moment), 1);
     }
 
     /// <summary>The width of something that flies to the side so fast. It is drawn facing left.</summary>

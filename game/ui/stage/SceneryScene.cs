@@ -5,10 +5,12 @@ namespace Core.UI;
 /// <summary>A place of the game: its ground, and all that stands on it.</summary>
 sealed class SceneryScene
 {
+    readonly SceneryLamp[] lamps;
+
     public SceneryScene(XElement element, XElement common, IReadOnlyDictionary<string, SceneryThing> things)
     {
         (Ground, Sky, Night) = (element.Word("ground")!, element.Word("sky"), element.Word("night"));
-        (Sun, Lamps) = (element.Point("sun"), element.Element("lamps")?.Lamps("at") ?? []);
+        (Sun, lamps) = (element.Point("sun"), element.Element("lamps")?.Lamps("at") ?? []);
         var (isPainted, fall) = (element.Is("painted"), element.Word("fall"));
         // What falls from the trees is different in every place.
         var shared = fall == null ? [] : common.Elements("put");
@@ -27,6 +29,13 @@ sealed class SceneryScene
 
     public IReadOnlyList<SceneryPut> Puts { get; }
 
-    /// <summary>Lamps that are painted in the ground.</summary>
-    public IReadOnlyList<SceneryLamp> Lamps { get; }
+    /// <summary>All that shines when it is dark: what things carry, and what is painted in the ground.</summary>
+    public List<SceneryLamp> AllLamps(SceneryLook look) =>
+    [
+        .. from put in Puts
+           where put.Moments == null && put.IsIn(look) && put.Thing.Light != null
+           let lamp = put.Thing.Light!.Value
+           select new SceneryLamp(Vector2.Transform(lamp.Place, put.Place(default)), lamp.Radius * put.Scale),
+        .. lamps,
+    ];
 }

@@ -26,7 +26,7 @@ sealed class StillPicture
     readonly Vector2 sunPlace;
     readonly List<Ground> grounds = [];
     readonly List<Piece> things = [];
-    readonly List<SceneryLamp> lamps = [];
+    readonly List<SceneryLamp> lamps;
     readonly Task<SKImage> image;
 
     public StillPicture(SceneryLook look, SceneryFrame frame)
@@ -40,12 +40,9 @@ sealed class StillPicture
         if (light.Sun != null && scene.Sky != null) (sun, sunPlace) = (content.Picture(light.Sun), scene.Sun);
         AddLand(content, scene.Ground);
         foreach (var put in scene.Puts)
-        {
-            if (put.Moments != null || !put.IsIn(look)) continue;
-            foreach (var part in put.StillParts) things.Add(new(part.Picture, Matrix3x2.CreateScale(part.Scale) * Matrix3x2.CreateTranslation(part.At) * put.Place(default), put.Alpha));
-            if (put.Thing.Light is { } lamp) lamps.Add(new(Vector2.Transform(lamp.Place, put.Place(default)), lamp.Radius * put.Scale));
-        }
-        lamps.AddRange(scene.Lamps);
+            if (put.Moments == null && put.IsIn(look))
+                foreach (var part in put.StillParts) things.Add(new(part.Picture, Matrix3x2.CreateScale(part.Scale) * Matrix3x2.CreateTranslation(part.At) * put.Place(default), put.Alpha));
+        lamps = scene.AllLamps(look);
         image = Task.Run(Paint);
     }
 
