@@ -7,6 +7,9 @@ namespace Desktop;
 /// <summary>Tells the game what happens to its window, and what the player does in it.</summary>
 sealed unsafe class Events(Host host, Window window)
 {
+    /// <summary>How often a sleeping game looks at the clock.</summary>
+    const int WakeEvery = 1000;
+
     bool hasFocus, isWriting;
 
     /// <summary>The program is to end.</summary>
@@ -30,12 +33,14 @@ sealed unsafe class Events(Host host, Window window)
         if (isWriting != host.Input.IsWriting) window.IsWriting = isWriting = host.Input.IsWriting;
     }
 
-    public void WaitForReturn()
+    /// <param name="reminders">Call the player back meanwhile.</param>
+    public void WaitForReturn(Reminders reminders)
     {
         while (IsPaused && !IsOver)
         {
             SDL_Event happened;
-            if (SDL_WaitEvent(&happened)) Take(happened);
+            if (SDL_WaitEventTimeout(&happened, WakeEvery)) Take(happened);
+            else reminders.ShowDue();
         }
     }
 
@@ -97,6 +102,7 @@ sealed unsafe class Events(Host host, Window window)
     {
         if (hasFocus == focused) return;
         hasFocus = focused;
+        if (focused) window.StopCalling();
         host.Focus(focused);
     }
 
@@ -104,6 +110,7 @@ sealed unsafe class Events(Host host, Window window)
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
+        if (!paused) window.StopCalling();
         host.Pause(paused);
     }
 }

@@ -18,6 +18,7 @@ sealed unsafe class Session : IDisposable
     readonly Host host = new();
     readonly Window window;
     readonly Computer computer = new();
+    readonly Reminders reminders = new();
     readonly List<PosixSignalRegistration> signals = [];
     readonly Events events;
     FolderLock? folderLock;
@@ -29,6 +30,7 @@ sealed unsafe class Session : IDisposable
         Task.Run(static () => SKTypeface.Default);
         host.Logged += Print;
         host.Provide<Device>(computer);
+        host.Provide<NotificationService>(reminders);
         // The game gets ready on other cores while the system opens the window.
         var start = Task.Run(() => StartGame(isEditor: arguments.Contains("--editor")));
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
@@ -36,6 +38,7 @@ sealed unsafe class Session : IDisposable
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
+        reminders.Window = window;
         events = new(host, window);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
         start.Wait();
@@ -59,7 +62,7 @@ sealed unsafe class Session : IDisposable
             if (events.IsPaused)
             {
                 speaker.IsPaused = true;
-                events.WaitForReturn();
+                events.WaitForReturn(reminders);
                 speaker.IsPaused = false;
                 pace.Restart(Now);
                 continue;

@@ -17,8 +17,11 @@ sealed unsafe class Window : IDisposable
     readonly Surface surface;
     SDL_Window* window;
 
+    readonly string title;
+
     public Window(string title, Drawing drawing)
     {
+        this.title = title;
         surface = Open(title, drawing);
         SDL_SetWindowMinimumSize(window, (int)(SmallestHeight * Shape), SmallestHeight);
     }
@@ -69,6 +72,19 @@ sealed unsafe class Window : IDisposable
     public void ShowPicture() => surface.Show();
 
     public void Appear() => SDL_ShowWindow(window);
+
+    /// <summary>Asks for the player with these words, until <see cref="StopCalling"/>.</summary>
+    public void Call(string words)
+    {
+        SDL_SetWindowTitle(window, words);
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
+    public void StopCalling()
+    {
+        SDL_SetWindowTitle(window, title);
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_CANCEL);
+    }
 
     public void Dispose()
     {

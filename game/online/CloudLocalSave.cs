@@ -5,6 +5,9 @@ namespace Orvane;
 /// <summary>What the cloud layer keeps on this device. Each value is written as soon as it changes.</summary>
 public sealed class CloudLocalSave
 {
+    /// <summary>So many never overflow, whatever is won on top.</summary>
+    const int MostDiamonds = 1_000_000_000;
+
     readonly Settings settings = Host.One<Settings>();
 
     /// <summary>Where the rows lie whose ids are kept here.</summary>
@@ -24,9 +27,9 @@ public sealed class CloudLocalSave
 
     public LocalSaveString DeviceIFA { get; } = new("cloud.deviceIFA", DeviceIdManager.GetDeviceUID());
     public LocalSaveString AdID { get; } = new("cloud.adID");
-    public LocalSaveInt MaxDoneLevel { get; } = new("cloud.maxDoneLevel");
-    public LocalSaveInt DiamondCount { get; } = new("cloud.diamondCount", CloudDiamondsManager.StartDiamondCount);
-    public LocalSaveInt RealDiamondCount { get; } = new("cloud.realDiamondCount");
+    public LocalSaveInt MaxDoneLevel { get; } = new("cloud.maxDoneLevel", least: 0, most: AppConfig.LevelCount);
+    public LocalSaveInt DiamondCount { get; } = new("cloud.diamondCount", CloudDiamondsManager.StartDiamondCount, 0, MostDiamonds);
+    public LocalSaveInt RealDiamondCount { get; } = new("cloud.realDiamondCount", 0, 0, MostDiamonds);
 
     /// <summary>The counts that the server is known to have: those that every player begins with, until it has answered.</summary>
     public LocalSaveInt KnownDiamondCount { get; } = new("cloud.knownDiamondCount", CloudDiamondsManager.StartDiamondCount);
@@ -49,15 +52,15 @@ public sealed class CloudLocalSave
     public LocalSaveBool WasPlay { get; } = new("cloud.wasPlay");
 
     /// <summary>How often the game was started again.</summary>
-    public LocalSaveInt AllSessionCount { get; } = new("cloud.allSessionCount");
+    public LocalSaveInt AllSessionCount { get; } = new("cloud.allSessionCount", least: 0);
 
     /// <summary>Sessions that the server has not counted yet.</summary>
     public LocalSaveInt OfflineSessionsCount { get; } = new("cloud.offlineSessionsCount");
-    public LocalSaveInt SmartDailyBonusIndex { get; } = new("cloud.SmartDailyBonusIndex", 1);
+    public LocalSaveInt SmartDailyBonusIndex { get; } = new("cloud.SmartDailyBonusIndex", 1, 1, 7);
     public LocalSaveBool IsUserInsideGDPRRegion { get; } = new("cloud.isUserInsideGDPRRegion", true);
 
     readonly LocalSaveString smartDailyBonusDate = new("cloud.lastSmartDailyBonusDate", DateText(DateTime.MinValue));
-    readonly LocalSaveFloat initStep = new("cloud.InitStep");
+    readonly LocalSaveFloat initStep = new("cloud.InitStep", most: 1000);
 
     /// <summary>When the daily bonus was taken last, local time.</summary>
     public DateTime SmartDailyBonusDate

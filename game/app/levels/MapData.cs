@@ -43,21 +43,29 @@ public sealed class MapData
 
     public int GetLevelVersion(int levelNum) => Hub.GetLevelVersion(levelNum);
 
-    /// <summary>Says whether today's bonus is due, and takes note that it is being shown.</summary>
+    /// <summary>The day of the bonus that comes next, from 1. A day without a visit begins the week anew.</summary>
+    public int NextBonusDay =>
+        OrvaneMain.Instance is { SmDaBoIndex: < WeekDays } cloud && cloud.SmDaBoDate.Date == TimeUtils.Now.Date.AddDays(-1) ? cloud.SmDaBoIndex + 1 : 1;
+
+    /// <summary>Says whether today's bonus is due. It is until it has been taken.</summary>
     public bool CanShowSmartDayliBonus()
     {
-        var cloud = OrvaneMain.Instance;
-        var (last, now) = (cloud.SmDaBoDate, TimeUtils.Now);
+        var (cloud, today) = (OrvaneMain.Instance, TimeUtils.Now.Date);
         if (App.Models.MapProgressManager.MaxDoneLevel < AppConfig.SmartDailyBonusFromLevel || cloud.DataSave.AllSessionCount.Value < 2) return false;
-        if (last > now)
-        {
-            cloud.SmDaBoIndex = 1;
-            return false;
-        }
-        if (last.Date == now.Date) return false;
-        cloud.SmDaBoIndex = last.Date == now.Date.AddDays(-1) && cloud.SmDaBoIndex < WeekDays ? cloud.SmDaBoIndex + 1 : 1;
-        cloud.SendToServerSmartDailyBonus(now);
-        return true;
+        // A clock that was once wrong must not keep the bonus away until that day has come.
+        if (cloud.SmDaBoDate.Date > today) (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (1, today);
+        return cloud.SmDaBoDate.Date < today;
+    }
+
+    /// <summary>The bonus and the note that it was taken reach the disk together, and the server hears of it only then: no end of the game can part them.</summary>
+    /// <param name="due">When it was offered: it may be taken after midnight.</param>
+    public void TakeSmartDailyBonus(int day, DateTime due, Action give)
+    {
+        var cloud = OrvaneMain.Instance;
+        give();
+        (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (day, due);
+        Host.One<Settings>().Flush();
+        cloud.SendToServerSmartDailyBonus(due);
     }
 
     static Task<XDocument> ReadShipped()

@@ -1,9 +1,11 @@
 /// <content>What the player has reached in each level, and the boosters.</content>
 public sealed partial class LocalSaveData
 {
+    const int MostBoosters = 1_000_000, MostStars = 3;
+
     readonly Settings settings = Host.One<Settings>();
     readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
-    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue");
+    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", MostStars);
 
     /// <summary>Lost attempts by the level's version, so that a changed level starts anew.</summary>
     readonly SavedTable loses = new("LevelLosesKeys", "LevelLosesValue");
@@ -20,7 +22,7 @@ public sealed partial class LocalSaveData
     public void FetchFromLocalStorage()
     {
         foreach (var booster in App.Models.User.Boosters)
-            booster.Count.Value = settings.GetInt(GetBoosterPrefsName(booster.Type), AppConfig.GetBoosterDefaultCount(booster.Type));
+            booster.Count.Value = Math.Clamp(settings.GetInt(GetBoosterPrefsName(booster.Type), AppConfig.GetBoosterDefaultCount(booster.Type)), 0, MostBoosters);
         scores.Read(settings);
         stars.Read(settings);
         loses.Read(settings);

@@ -6,14 +6,14 @@ public sealed partial class LocalSaveData
     public LocalSaveFloat HintTime { get; } = new("Data.HintTime", AppConfig.DEF_HINT_TIME);
 
     /// <summary>The highest level that was ever won.</summary>
-    public LocalSaveInt MaxDoneLevel { get; } = new("Data.MaxDoneLevel");
+    public LocalSaveInt MaxDoneLevel { get; } = new("Data.MaxDoneLevel", least: 0, most: AppConfig.LevelCount);
 
     /// <summary>The level that the player's character stands on.</summary>
-    public LocalSaveInt LastShowedLevel { get; } = new("Data.LastShowedLevel");
+    public LocalSaveInt LastShowedLevel { get; } = new("Data.LastShowedLevel", least: 0, most: AppConfig.LevelCount);
 
     public LocalSaveBool MusicEnabled { get; } = new("Data.MusicEnabled", true);
     public LocalSaveBool SoundEnabled { get; } = new("Data.SoundEnabled", true);
-    public LocalSaveInt CurrentLang { get; } = new("Data.CurrentLang");
+    public LocalSaveInt CurrentLang { get; } = new("Data.CurrentLang", least: (int)LanguagesList.Eng, most: (int)LanguagesList.Dut);
 
     /// <summary>UTC.</summary>
     public LocalSaveDateTime InstallDate { get; } = new("InstallDate", TimeUtils.UtcNow);

@@ -1,5 +1,6 @@
-/// <summary>Numbers by key, stored as one list of keys and one of numbers.</summary>
-sealed class SavedTable(string keysName, string valuesName)
+/// <summary>Numbers by key, none below 0, stored as one list of keys and one of numbers.</summary>
+/// <param name="most">A higher number can only come from a damaged store.</param>
+sealed class SavedTable(string keysName, string valuesName, int most = 4_000_000)
 {
     readonly Dictionary<string, int> entries = [];
 
@@ -35,7 +36,7 @@ sealed class SavedTable(string keysName, string valuesName)
     public void Read(Settings settings)
     {
         entries.Clear();
-        foreach (var (key, value) in settings.GetTexts(keysName).Zip(settings.GetNumbers(valuesName))) entries.TryAdd(key, value);
+        foreach (var (key, value) in settings.GetTexts(keysName).Zip(settings.GetNumbers(valuesName))) entries.TryAdd(key, Math.Clamp(value, 0, most));
     }
 
     public void Clear(Settings settings)

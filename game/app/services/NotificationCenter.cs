@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>Brings the player back: each time the game is left, the reminders that fit the player's state are scheduled anew.</summary>
 public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
 {
-    const int DialogLimit = 2;
+    const int DialogLimit = 2, DialogFromLevel = 5, DaysBetweenDialogs = 5;
     const int ManyDiamonds = 2000, ManyBoosters = 5, ManyLosses = 3, FirstLevels = 20;
     static readonly TimeSpan SoonAfter = TimeSpan.FromMinutes(10);
     static readonly TimeSpan RecentPurchase = TimeSpan.FromDays(7);
@@ -23,6 +23,17 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         NotificationService.Current is { IsSupported: true, IsAllowed: false }
         && !App.SaveData.NotificationDialogDisabled.Value
         && App.SaveData.NotificationDialogShowCount.Value < DialogLimit;
+
+    /// <summary>Says whether the player should be asked now, and counts it as done.</summary>
+    public static bool TakeTurnToAsk()
+    {
+        var save = App.SaveData;
+        if (!ShowNotificationDialog || save.MaxDoneLevel.Value < DialogFromLevel) return false;
+        if (TimeUtils.Now - save.NotificationLastShowDate.Value < TimeSpan.FromDays(DaysBetweenDialogs)) return false;
+        save.NotificationLastShowDate.Value = TimeUtils.Now;
+        save.NotificationDialogDisabled.Value = ++save.NotificationDialogShowCount.Value >= DialogLimit;
+        return true;
+    }
 
     /// <summary>The player is called back also when the game never gets to say goodbye.</summary>
     public void LaunchInitialization() => ScheduleNotifications(ReturnReminders());

@@ -1,2 +1,3 @@
 /// <summary>A notice about privacy: its answer, and what its links do.</summary>
-public sealed record NativeDialogData(NativeDialogButtonData okButton, params Action[] linkActions);
+/// <param name="text">The key of what it says.</param>
+public sealed record NativeDialogData(string text, NativeDialogButtonData okButton, params Action[] linkActions);

@@ -1,10 +1,13 @@
 /// <summary>Asks the player to accept the privacy policy, which can be read first.</summary>
 public class NativeDialogPP : NativeDialog<NativeDialogData>
 {
+    [Bind] readonly TextTranslator description = null!;
     [Bind] readonly Button buttonPP = null!;
 
     protected override void OnInitialize()
     {
+        description.LanguageFieldKey = ContextData.text;
+        description.Translate();
         AddButton(ContextData.okButton);
         AddController(buttonPP, () => ContextData.linkActions[0]());
     }

@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>What the player is asked about privacy, and when.</summary>
 public static class PrivacyDialogs
 {
@@ -8,7 +10,8 @@ public static class PrivacyDialogs
     {
         if (Privacy.IsPPAccepted) return;
         var ok = new NativeDialogButtonData(Say(LocalizationFieldKey.BTN_OK), Privacy.OnAcceptPPHandler, true);
-        UIManager.OpenDialog<NativeDialogPP>().Initialize(new(ok, Privacy.GoToPrivacyPolicyPage));
+        var text = CloudConfig.API_URL.Length > 0 ? "ui_policy_text_server" : "ui_policy_text";
+        UIManager.OpenDialog<NativeDialogPP>().Initialize(new(text, ok, Privacy.GoToPrivacyPolicyPage));
     }
 
     /// <summary>Asks about personal adverts, unless the player has been asked before.</summary>
@@ -20,7 +23,7 @@ public static class PrivacyDialogs
     public static void ShowAdsConsentDialog()
     {
         var ok = new NativeDialogButtonData(Language.Translate("ui_consent_accept"), static () => Privacy.SetConsent(true), true);
-        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new(ok, ReadPolicy, static () => Privacy.SetConsent(false)));
+        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new("ui_consent_text", ok, ReadPolicy, static () => Privacy.SetConsent(false)));
     }
 
     /// <summary>Lets a player who has answered read the policy again or change the answer.</summary>

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// Decides which dialog opens on the map, one at a time and never over another: first what events have queued, then the dialog of the level
 /// that comes next.
@@ -27,7 +25,7 @@ public sealed partial class LevelsMapDialogsQueue
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
         return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog()
-            || ShowRateUs() || ShowShopOffer() || ShowRemoveAds() || ShowNextLevel();
+            || ShowRateUs() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
@@ -65,7 +63,7 @@ public sealed partial class LevelsMapDialogsQueue
     {
         if (!App.Models.Map.CanShowSmartDayliBonus()) return false;
         App.Controllers.BoosterController.SetupBoostersVisibilityOnMap(App.Models.MapProgressManager.MaxDoneLevel);
-        UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(OrvaneMain.Instance.SmDaBoIndex);
+        UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(App.Models.Map.NextBonusDay);
         return true;
     }
 
@@ -79,6 +77,13 @@ public sealed partial class LevelsMapDialogsQueue
         else if (progress.NeedAnnounceKeyExpire) UIManager.OpenDialog<LevelUpAnnounceDialog>();
         else if (progress.ChestShouldOpen) UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.OpenChest);
         else return false;
+        return true;
+    }
+
+    static bool ShowPushNotification()
+    {
+        if (!NotificationCenter.TakeTurnToAsk()) return false;
+        UIManager.OpenDialog<NotificationDialog>();
         return true;
     }
 

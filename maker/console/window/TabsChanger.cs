@@ -5,11 +5,12 @@ public sealed class TabsChanger : Component
     [Bind] readonly ActionsTab actionsTab = null!;
     [Bind] readonly DeviceInfoTab deviceInfoTab = null!;
     [Bind] readonly StatisticTab statisticTab = null!;
+    [Bind] readonly RemindersTab remindersTab = null!;
     [Bind] readonly InfoButton[] tabButtons = null!;
 
     int currentTab;
 
-    BaseDebugTab[] Tabs => field ??= [consoleTab, actionsTab, deviceInfoTab, statisticTab];
+    BaseDebugTab[] Tabs => field ??= [consoleTab, actionsTab, deviceInfoTab, statisticTab, remindersTab];
 
     public void SelectTab(int number)
     {

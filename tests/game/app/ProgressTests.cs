@@ -58,6 +58,23 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void Stored_numbers_that_cannot_be_are_read_as_the_nearest_that_can()
+    {
+        File.WriteAllText(Path.Combine(folder, "settings.json"), $$"""
+            {"Data.MaxDoneLevel":"i:{{int.MaxValue}}","Data.LastShowedLevel":"i:-3","Data.Booster_1":"i:-5","Data.Booster_2":"i:{{int.MaxValue}}","Data.CurrentLang":"i:99",
+            "cloud.InitStep":"f:NaN","cloud.diamondCount":"i:{{int.MaxValue}}","cloud.SmartDailyBonusIndex":"i:-7","Data.HintTime":"f:Infinity"}
+            """);
+        using var run = new GameRun(folder);
+        run.AcceptPrivacyPolicy();
+        App.Models.User.Coins.AddDiamonds(500);
+        App.Models.User.Boosters[1].AddBooster(5);
+        App.Controllers.Localization.SetNextLanguage();
+        Assert.Equal((460, 0), (App.SaveData.MaxDoneLevel.Value, App.Models.User.Boosters[0].Count.Value));
+        Assert.True(App.Models.User.Coins.TotalCount > 0 && App.Models.User.Boosters[1].Count.Value > 0);
+        Assert.InRange(App.Models.Map.NextBonusDay, 1, 7);
+    }
+
+    [Fact]
     public void Clearing_all_data_makes_a_new_player()
     {
         using var run = new GameRun();

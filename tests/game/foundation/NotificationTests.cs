@@ -6,13 +6,13 @@ public class NotificationTests
 {
     sealed class Phone : NotificationService
     {
-        public SortedDictionary<int, int> Hours { get; } = [];
+        public SortedDictionary<int, int> Hours => new(Scheduled.ToDictionary(one => one.Id, one => (int)Math.Round((one.Time - TimeUtils.UtcNow).TotalHours)));
+        public List<int> Shown { get; } = [];
+        public bool IsBarred { get; init; }
         public override bool IsSupported => true;
-        public override bool IsAllowed => true;
+        public override bool IsAllowed => !IsBarred;
 
-        public override void Schedule(int id, int seconds, string title, string text) => Hours[id] = seconds / 3600;
-
-        public override void CancelAll() => Hours.Clear();
+        protected override void Show(ScheduledNotification notification) => Shown.Add(notification.Id);
     }
 
     [Fact]
@@ -32,6 +32,40 @@ public class NotificationTests
         run.Test.Host.Pause(true);
         Assert.Equal([1, 2, 3, 4, 5, 6, 10, 12, 13, 14, 15], phone.Hours.Keys);
         Assert.Equal((48, 30), (phone.Hours[1], phone.Hours[13]));
+    }
+
+    [Fact]
+    public void What_falls_due_is_shown_once_and_in_its_order()
+    {
+        using var test = new TestHost();
+        var now = new DateTime(2024, 5, 6, 12, 0, 0, DateTimeKind.Utc);
+        test.Host.Clock.UtcNow = () => now;
+        var phone = new Phone();
+        foreach (var (id, seconds) in ((int, int)[])[(1, 60), (2, 20), (3, 90), (1, 30)]) phone.Schedule(id, seconds, "", "");
+        phone.ShowDue();
+        Assert.Empty(phone.Shown);
+        now = now.AddSeconds(31);
+        phone.ShowDue();
+        phone.ShowDue();
+        Assert.Equal([2, 1], phone.Shown);
+        phone.ShowNow(phone.Scheduled[0]);
+        Assert.Equal([2, 1, 3], phone.Shown);
+        Assert.Empty(phone.Scheduled);
+    }
+
+    [Fact]
+    public void Who_has_barred_reminders_is_asked_twice_at_most()
+    {
+        using var run = new GameRun();
+        var now = new DateTime(2024, 5, 6, 12, 0, 0, DateTimeKind.Utc);
+        run.Test.Host.Clock.UtcNow = () => now;
+        run.Test.Host.Provide<NotificationService>(new Phone { IsBarred = true });
+        Assert.False(NotificationCenter.TakeTurnToAsk());
+        App.SaveData.MaxDoneLevel.Value = 5;
+        var asked = new List<int>();
+        for (var day = 0; day < 20; day++, now = now.AddDays(1))
+            if (NotificationCenter.TakeTurnToAsk()) asked.Add(day);
+        Assert.Equal([0, 5], asked);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ sealed class Tour : IDisposable
     static readonly (string Name, Action<Tour> Open)[] atTitle =
     [
         ("title", static _ => { }),
-        ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new(new("OK", null, true)))),
+        ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new("ui_policy_text", new("OK", null, true)))),
         ("consent", static _ => PrivacyDialogs.ShowAdsConsentDialog()),
         ("consent again", static _ => PrivacyDialogs.ShowRevokeChangeConsent()),
         ("settings", static _ => UIManager.OpenDialog<SettingsDialog, AnimateTransition>()),

@@ -1,4 +1,4 @@
-/// <summary>The tile of one day. The day was noted before the dialog came, so its gift is handed out even when the dialog is cut short.</summary>
+/// <summary>The tile of one day. Its gift is handed out even when the dialog is cut short.</summary>
 public sealed class DailyBonusItem : Component
 {
     /// <summary>Over everything else in the dialog.</summary>
@@ -12,7 +12,8 @@ public sealed class DailyBonusItem : Component
     [Bind] readonly AnimationPlayer activateAnimation = null!, preActivateAnimation = null!;
 
     SmartDailyBonusData bonusData = null!;
-    bool isOwed;
+    int day;
+    DateTime? owedSince;
 
     SceneObject Image => bonusData.BonusType switch
     {
@@ -25,7 +26,7 @@ public sealed class DailyBonusItem : Component
     /// <param name="isTaken">The gift was taken on an earlier day; otherwise it is still wrapped up.</param>
     public void Show(int number, SmartDailyBonusData bonus, bool isTaken)
     {
-        bonusData = bonus;
+        (day, bonusData) = (number, bonus);
         dayNumber.Text = $"{number}";
         amountText.Text = $"+{bonus.BonusAmount}";
         Image.IsOn = true;
@@ -35,7 +36,7 @@ public sealed class DailyBonusItem : Component
     /// <summary>Opens the gift of today and hands it out.</summary>
     public void PlayAnimations(DailyBonusBoosterAnimation boosterAnimation, Action completeAction)
     {
-        isOwed = true;
+        owedSince = TimeUtils.Now;
         var canvas = Object.GetOrAdd<Canvas>();
         (canvas.Order, canvas.Enabled) = (OpenOrder, true);
         Run(Open(boosterAnimation, completeAction));
@@ -65,9 +66,9 @@ public sealed class DailyBonusItem : Component
 
     void Give()
     {
-        if (!isOwed) return;
-        isOwed = false;
-        bonusData.Give();
+        if (owedSince is not { } due) return;
+        owedSince = null;
+        App.Models.Map.TakeSmartDailyBonus(day, due, bonusData.Give);
     }
 
     static void Bounce(SceneObject image) => new Sequence(image)

@@ -91,11 +91,12 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         Run(CloseAfterReward());
     }
 
-    /// <summary>The chest counts as opened only together with its gift, so a game that ends before this gives the gift next time.</summary>
+    /// <summary>The chest counts as opened only when its gift is on the disk: a game that ends in between gives it again, and never loses it.</summary>
     IEnumerator<Wait> CloseAfterReward()
     {
-        if (LevelUp.IsValid) LevelUp.OpenChest();
         LevelUpGameEvent.AddGift(gift);
+        Host.One<Settings>().Flush();
+        if (LevelUp.IsValid) LevelUp.OpenChest();
         GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
         yield return Wait.Seconds(gift.Coins > 0 ? DiamondsSeconds : ShortPause);
         CloseManually();
