@@ -4,6 +4,7 @@ namespace Core.UI;
 public class GoalView : BaseViewItem
 {
     readonly List<GoalItemView> goalViews = [];
+    bool hasNews;
 
     public void InitGoals(List<IGoal> goals)
     {
@@ -19,9 +20,20 @@ public class GoalView : BaseViewItem
     /// <summary>The item of the goal with this number, or null.</summary>
     public GoalItemView? GetGoalView(int num) => (uint)num < (uint)goalViews.Count ? goalViews[num] : null;
 
+    /// <summary>In the next step, when all that a hit has done is counted.</summary>
+    public void RefreshSoon() => hasNews = true;
+
     public void Refresh(bool anim)
     {
         foreach (var item in goalViews) item.Refresh(anim);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!hasNews) return;
+        hasNews = false;
+        Refresh(true);
     }
 
     protected virtual GoalItemView? MakeItem(Template? template) => CloneUtils.Clone<GoalItemView>(template, template?.Object.Parent);

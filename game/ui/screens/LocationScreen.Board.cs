@@ -26,7 +26,7 @@ public sealed partial class LocationScreen : ILocationScreen
 
     public void FastFilling() => progressBarView.FastFilling();
 
-    public void RefreshGoals(bool anim) => goalView.Refresh(anim);
+    public void RefreshGoals() => goalView.RefreshSoon();
 
     public Vector2? GetGoalPosition(int number) => goalView.GetGoalView(number)?.GetIconPosition();
 

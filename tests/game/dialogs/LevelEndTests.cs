@@ -34,6 +34,18 @@ public sealed class LevelEndTests
         Assert.Equal((false, null, 1), (UIManager.DialogManager.DialogsShown, App.Location, shown.Test.Host.Clock.Scale));
     }
 
+    [Fact]
+    public void A_goal_counts_each_piece_when_it_arrives()
+    {
+        using var shown = new ShownLevel(27, 26, 27);
+        var (goals, wanted) = (ShownLevel.Level.Model.Goals, ShownLevel.Level.Model.Goals.Goals[0]);
+        var colour = ((RemoveSimpleGoal)wanted).Color;
+        ShownLevel.Level.Grid.FindElementsOfColor(colour)[0].Armor!.Hit(ElementType.AreaBomb, HitType.Dirrect);
+        shown.Test.Steps(2);
+        Assert.Equal((1, wanted.Total), (wanted.Current, goals.LeftToSee(wanted)));
+        shown.Until(() => goals.LeftToSee(wanted) == wanted.Total - 1);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -6,12 +6,18 @@ public sealed class AnimateGoalPrimitiveCommand(Element element, Point centralPo
 {
     public override IEnumerator<Wait> Execute()
     {
-        var goal = App.Location!.Model.Goals.GoalNumber(Element);
+        var goals = App.Location!.Model.Goals;
+        var goal = goals.GoalNumber(Element);
         var (effects, point) = (DragonBonesAnimator.Instance, Element.Tweener.GetClosestPoint());
         if (Element.Type == ElementType.BackCollectable) effects.ShowTreasure(point, Element.Sizer!.Size);
         else effects.ShowMatchTaskAnimation(point);
         if (goal < 0) MarkCompleted();
-        else Fly(primitive => primitive.MoveToGoal(goal, moveToCenter, centralPoint));
+        else Fly(primitive =>
+        {
+            goals.Depart(goal);
+            primitive.OnMoveComplete += () => goals.Arrive(goal);
+            primitive.MoveToGoal(goal, moveToCenter, centralPoint);
+        });
         yield break;
     }
 }

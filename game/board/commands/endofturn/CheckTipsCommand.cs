@@ -3,12 +3,18 @@ namespace Loc.Commands.Tips;
 /// <summary>
 /// Shows the step of the tutorial that is due; until the next check the level can't be paused then. The callback learns whether there was one.
 /// </summary>
-public sealed class CheckTipsCommand(Action<bool>? onTipFinished) : LocContext, ICommand
+/// <param name="afterMove">The last pieces have just come to their goals: the tip lets them be seen.</param>
+public sealed class CheckTipsCommand(bool afterMove, Action<bool>? onTipFinished) : LocContext, ICommand
 {
+    /// <summary>A goal bounces for the first part of it.</summary>
+    const float PauseAfterMove = .7f;
+
     public IEnumerator<Wait> Execute()
     {
         if (Loc.View.TipDialog != null) yield break;
-        var isShown = Next() is { } tip && Show(tip);
+        var next = Next();
+        if (next != null && afterMove) yield return Wait.Seconds(PauseAfterMove);
+        var isShown = next is { } tip && Show(tip);
         Loc.LocScreen?.IsPauseAvaliable = !isShown;
         onTipFinished?.Invoke(isShown);
     }

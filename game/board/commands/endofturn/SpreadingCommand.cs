@@ -28,7 +28,7 @@ public sealed class SpreadingCommand : LocContext, ICommand
             if (!IsGoodCell(center + side)) continue;
             DragonBonesAnimator.Instance.ShowGrowth(Loc.ConvertCell(center + side, type, 0));
             // The piece that was there may have counted for a goal.
-            Loc.LocScreen?.RefreshGoals(true);
+            Loc.LocScreen?.RefreshGoals();
             return true;
         }
         return false;

@@ -63,7 +63,7 @@ public sealed class HintController : LocController
         else if (!hintIsShowing && isNeeded) TryHint();
     }
 
-    bool HintNeeded() => manualHintActive || GetHintEnabled() && Loc.State == LocState.Play && !hintIsLocked && !Loc.Queue.IsQueueBusy();
+    bool HintNeeded() => manualHintActive || GetHintEnabled() && Loc.State == LocState.Play && !hintIsLocked && Loc.View.TipDialog == null && !Loc.Queue.IsQueueBusy();
 
     IEnumerator<Wait> ShowHint(HintData hint, float pause)
     {

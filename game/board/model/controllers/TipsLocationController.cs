@@ -5,11 +5,16 @@ namespace Loc.Controllers;
 /// <summary>Looks for the next step of the level's tutorial whenever the board has come to rest, until the player makes a move of his own.</summary>
 public sealed class TipsLocationController : LocController
 {
-    bool needLogTips;
+    bool needLogTips, hasMoved;
 
     static int LevelNumber => Loc.Model.LocationData.Number;
 
-    public override void OnCycleEnd() => Loc.Queue.Add(new CheckTipsCommand(OnTipFinished), StepQueuePriority.Finalize);
+    /// <summary>The player first sees what his move has brought.</summary>
+    public override void OnCycleEnd()
+    {
+        Loc.Queue.Add(new CheckTipsCommand(hasMoved, OnTipFinished), StepQueuePriority.EndGame);
+        hasMoved = false;
+    }
 
     public void OnTipFinished(bool hasNewTips)
     {
@@ -20,6 +25,7 @@ public sealed class TipsLocationController : LocController
     public override void OnCycleStart(bool success)
     {
         if (!success) return;
+        hasMoved = true;
         if (Loc.View.TipDialog is { } dialog)
         {
             dialog.Close();

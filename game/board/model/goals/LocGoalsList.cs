@@ -3,6 +3,8 @@ namespace Loc.Models.Goals;
 /// <summary>All goals of the level, in the order in which they are shown.</summary>
 public sealed class LocGoalsList : LocContext
 {
+    readonly AutoProgress<int> departed = new(), arrived = new();
+
     public List<IGoal> Goals { get; private set; } = [];
 
     /// <summary>For each goal its number in the statistics, how much was done, and how much it asked for.</summary>
@@ -47,6 +49,18 @@ public sealed class LocGoalsList : LocContext
         for (var i = 0; i < Goals.Count; i++)
             if (Counts(Goals[i], element)) return i;
         return -1;
+    }
+
+    /// <summary>A piece sets off for the counter of this goal.</summary>
+    public void Depart(int goal) => departed.Increment(goal);
+
+    public void Arrive(int goal) => arrived.Increment(goal);
+
+    /// <summary>What the player still has to do, as far as he has seen: a piece counts when it has come to the goal's counter.</summary>
+    public int LeftToSee(IGoal goal)
+    {
+        var number = Goals.IndexOf(goal);
+        return goal.Total - goal.Current + departed.Total(number) - arrived.Total(number);
     }
 
     /// <summary>Takes down how far each goal has come.</summary>

@@ -26,7 +26,8 @@ public interface ILocationScreen
     /// <summary>Shows how bought moves come to their counter, and counts them when they are there.</summary>
     void AddMoves(int moves);
 
-    void RefreshGoals(bool anim);
+    /// <summary>A goal may have come nearer.</summary>
+    void RefreshGoals();
 
     /// <summary>Where the icon of a goal is in the world, or null when the screen shows no such goal.</summary>
     Vector2? GetGoalPosition(int number);

@@ -37,7 +37,7 @@ public sealed class TriggerArmor : BaseArmor
         DragonBonesAnimator.Instance.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
         PlaySound(Sounds.LighterActivation);
         Loc.Model.Progress.TotalTriggeredElements.Increment(Element.Type);
-        Loc.LocScreen?.RefreshGoals(true);
+        Loc.LocScreen?.RefreshGoals();
         return true;
     }
 

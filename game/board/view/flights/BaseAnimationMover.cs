@@ -52,9 +52,7 @@ public class BaseAnimationMover : LocContextBehaviour
     public virtual void MoveToGoal(int num, bool moveToCenter, Point centerPosition)
     {
         MakeSoundAndParticles();
-        var flight = new GoalFlight(this, FindGoal(num), leftwards: centerPosition.X > Loc.Grid.SizeX / 2);
-        if (moveToCenter) Tween(centerPosition, LocConfig.StepTime * .5f, false).Then(() => Run(flight.Fly()));
-        else Run(flight.Fly());
+        Run(Leave(new(this, FindGoal(num), leftwards: centerPosition.X > Loc.Grid.SizeX / 2), moveToCenter ? centerPosition : null));
     }
 
     public virtual void MoveOutSide(Point startPoint) { }
@@ -66,7 +64,7 @@ public class BaseAnimationMover : LocContextBehaviour
         var listeners = OnMoveComplete;
         OnMoveComplete = null;
         listeners.SafeInvoke();
-        Loc.LocScreen?.RefreshGoals(true);
+        Loc.LocScreen?.RefreshGoals();
         Destroy();
     }
 
@@ -105,6 +103,14 @@ public class BaseAnimationMover : LocContextBehaviour
     }
 
     protected override void OnDisabled() => OnMoveComplete = null;
+
+    /// <summary>One after another, so that they are seen as many, and hide nothing for long.</summary>
+    IEnumerator<Wait> Leave(GoalFlight flight, Point? center)
+    {
+        if (Host.One<Departures>().TakeTurn() is > 0 and var pause) yield return Wait.Seconds(pause);
+        if (center is { } meeting) Tween(meeting, LocConfig.StepTime * .5f, false).Then(() => Run(flight.Fly()));
+        else yield return Wait.For(flight.Fly());
+    }
 
     /// <summary>Of a basket only one of its sweets flies.</summary>
     void ShowPicture(int index) => Sprite.Name = type == ElementType.ElementsBasketBlocker
