@@ -89,7 +89,7 @@ public sealed class LevelServer(string address) : LevelService
     /// <summary>The service checks the code as well: whoever knows its address could else change what players get.</summary>
     void Change(string type, Dictionary<string, string> fields, string code, Action<string?> answer, Action<XElement> read)
     {
-        if (code != "") fields["code"] = code;
+        if (code != "") fields["accessCode"] = code;
         Ask(type, fields, answer, read);
     }
 
