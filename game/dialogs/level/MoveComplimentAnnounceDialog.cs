@@ -3,18 +3,16 @@ using SkiaSharp;
 /// <summary>Quorra jumps up over the board and praises a move. The context says how much, from 1 to 3. It runs on while the game is paused.</summary>
 public sealed class MoveComplimentAnnounceDialog : DataContextDialog<int>
 {
-    const float jumpDuration = 1, fadeDuration = .5f, complimentDelay = .4f, traceDelay = .2f;
+    const float jumpDuration = 1, fadeDuration = .5f, complimentDelay = .4f;
 
     static readonly SKColor darkColor = new(0, 0, 0, 38);
 
-    [Bind] readonly AnimationPlayer characterAnimation = null!, traceAnimation = null!;
+    [Bind] readonly AnimationPlayer characterAnimation = null!;
     [Bind] readonly List<ClipPlayer> textAnimations = null!;
     [Bind] readonly Box darkImage = null!;
-    [Bind] readonly SceneObject characterTopPosition = null!;
+    [Bind] readonly SceneObject character = null!, dust = null!, characterTopPosition = null!;
 
     static LocationSounds Sounds => App.Media.Config.LocationSounds;
-
-    SceneObject Character => characterAnimation.Object;
 
     protected override void OnCreated()
     {
@@ -31,20 +29,18 @@ public sealed class MoveComplimentAnnounceDialog : DataContextDialog<int>
 
     IEnumerator<Wait> Praise()
     {
-        var startPos = Character.WorldPosition;
+        var startPos = character.WorldPosition;
         characterAnimation.Play();
-        Character.MoveWorldTo(characterTopPosition.WorldPosition, jumpDuration).Eased(Ease.OutCubic).InRealTime();
+        dust.Add(StarDust.MakeTrail()).Play();
+        character.MoveWorldTo(characterTopPosition.WorldPosition, jumpDuration).Eased(Ease.OutCubic).InRealTime();
         darkImage.ColourTo(darkColor, fadeDuration).InRealTime();
         yield return Wait.RealSeconds(complimentDelay);
         ShowText();
         yield return Wait.RealSeconds(jumpDuration - complimentDelay);
 
-        Character.MoveWorldTo(startPos, jumpDuration).Eased(Ease.InCubic).InRealTime();
+        character.MoveWorldTo(startPos, jumpDuration).Eased(Ease.InCubic).InRealTime();
         darkImage.ColourTo(darkColor.WithAlpha(0), fadeDuration).After(jumpDuration - fadeDuration).InRealTime();
-        yield return Wait.RealSeconds(traceDelay);
-        traceAnimation.Object.IsOn = true;
-        traceAnimation.Play();
-        yield return Wait.RealSeconds(jumpDuration - traceDelay);
+        yield return Wait.RealSeconds(jumpDuration);
         Close();
     }
 

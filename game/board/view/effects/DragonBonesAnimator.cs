@@ -44,11 +44,12 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     /// <summary>A blocker takes this cell, or grows where it stands.</summary>
     public void ShowGrowth(Element blocker) => Show(Effector.GrowthPath(blocker.Type), blocker.Point).Pose(blocker);
 
+    /// <summary>The piece that goes into the birth of a bomb keeps its colour until the flash, though the bomb may have none.</summary>
     public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color, Action? completeAction = null) =>
-        (SpawnAnimation)Show(Effector.SpawnAnimationPath(type, color), point, completeAction);
+        (SpawnAnimation)Colour(Math.Max(0, color), Show(Effector.SpawnAnimationPath(type, color), point, completeAction));
 
     public ConfiguredDragonBonesAnimation ShowBombAdd(string name, int color, Point point, Action? completeAction = null) =>
-        Show(Effector.BombAddPath(name, color), point, completeAction);
+        Colour(Math.Max(0, color), Show(Effector.BombAddPath(name, color), point, completeAction));
 
     /// <summary>Glows until it is stopped.</summary>
     public ConfiguredDragonBonesAnimation ShowHintAnimation(Point point) =>
@@ -89,12 +90,8 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction, Action? completeAction = null) =>
         Turn(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1)), ETweener.GetRotationByDirection(direction));
 
-    public ConfiguredDragonBonesAnimation ShowStaticSpinShooterShot(Point point, Directions direction)
-    {
-        var animation = Turn(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1)), ETweener.GetRotationByDirection(direction));
-        animation.Color = Gold;
-        return animation;
-    }
+    public ConfiguredDragonBonesAnimation ShowStaticSpinShooterShot(Point point, Directions direction) => Colour(
+        Gold, Turn(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1)), ETweener.GetRotationByDirection(direction)));
 
     public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
         Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
@@ -158,6 +155,12 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         var animation = App.Location!.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
         animation.SortingOrder = order ?? Beside(point, 1);
         animation.ShowAnimation(point, loop, completeAction);
+        return animation;
+    }
+
+    static ConfiguredDragonBonesAnimation Colour(int color, ConfiguredDragonBonesAnimation animation)
+    {
+        animation.Color = color;
         return animation;
     }
 

@@ -21,4 +21,19 @@ static class StarDust
         StaysBehind = true,
         IsAdditive = true,
     };
+
+    /// <summary>What a character stirs up on the way through the air. It belongs behind the character.</summary>
+    public static Emitter MakeTrail() => new()
+    {
+        Colours = [Honey, Cream],
+        Rate = 110,
+        Duration = 1.7f,
+        Life = (.4f, .9f),
+        Size = (14, 46),
+        Speed = (20, 160),
+        Gravity = new(0, -160),
+        StaysBehind = true,
+        IsAdditive = true,
+        IsRealTime = true,
+    };
 }
