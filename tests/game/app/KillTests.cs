@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Runtime.CompilerServices;
-using System.Xml.Linq;
 using Engine;
 using Loc.Models;
 using Loc.Models.Levels;
@@ -48,6 +46,7 @@ public sealed class KillTests : IDisposable
     [Fact]
     public void Whatever_the_player_was_shown_outlives_a_kill()
     {
+        if (Environment.GetEnvironmentVariable(Order) is { } ordered) Play(ordered);
         var chance = new Random();
         for (var kill = 0; kill < Kills; kill++)
         {
@@ -59,23 +58,27 @@ public sealed class KillTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
+    static string Diary(string folder) => Path.Combine(folder, "shown");
+
     /// <summary>Returns the most that was seen on the screen.</summary>
     Belongings PlayUntilKilled(int milliseconds)
     {
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!) { Environment = { [Order] = folder }, RedirectStandardOutput = true })!;
-        var last = game.StandardOutput.ReadLine()!;
-        var killing = Task.Delay(milliseconds).ContinueWith(_ => game.Kill(), TaskScheduler.Default);
-        while (game.StandardOutput.ReadLine() is { Length: > 0 } line)
-            if (Belongings.Read(line).Holds(Belongings.Read(last))) last = line;
-        killing.Wait();
-        return Belongings.Read(last);
+        File.Delete(Diary(folder));
+        var order = new ProcessStartInfo(Environment.ProcessPath!, ["-class", typeof(KillTests).FullName!]) { Environment = { [Order] = folder }, RedirectStandardOutput = true };
+        using (var game = Process.Start(order)!)
+        {
+            while (!File.Exists(Diary(folder)) && !game.HasExited) Thread.Sleep(5);
+            Thread.Sleep(milliseconds);
+            Assert.False(game.HasExited, "The game ended by itself.");
+            game.Kill();
+            game.WaitForExit();
+        }
+        return File.ReadLines(Diary(folder)).Select(Belongings.Read).Aggregate(static (most, next) => next.Holds(most) ? next : most);
     }
 
-    /// <summary>This program is the game that is killed when it is started with the order to play.</summary>
-    [ModuleInitializer]
-    internal static void PlayUntilKilled()
+    /// <summary>This program is also the game that is killed, when it is started with the order to play.</summary>
+    static void Play(string folder)
     {
-        if (Environment.GetEnvironmentVariable(Order) is not { } folder) return;
         using var run = new GameRun(folder);
         var now = DateTime.UtcNow;
         run.Test.Host.Clock.UtcNow = () => now;
@@ -84,7 +87,7 @@ public sealed class KillTests : IDisposable
         {
             if (shown == Belongings.Now) return;
             shown = Belongings.Now;
-            Console.WriteLine(shown);
+            File.AppendAllText(Diary(folder), $"{shown}\n");
         }));
         run.AcceptPrivacyPolicy();
         run.Test.Until(() => App.GameEventsManager.LevelUpEvent.IsValid);
