@@ -35,7 +35,18 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     public DiamondBalance Known
     {
         get => new(save.KnownDiamondCount.Value, save.KnownRealDiamondCount.Value);
-        set => (save.KnownDiamondCount.Value, save.KnownRealDiamondCount.Value, save.ToldRealDiamondCount.Value) = (value.Earned, value.Bought, value.Bought);
+        set
+        {
+            (save.KnownDiamondCount.Value, save.KnownRealDiamondCount.Value) = (value.Earned, value.Bought);
+            Told = value;
+        }
+    }
+
+    /// <summary>The most that the server was ever told of since. When it has more, somebody has given it to the player, or this device has lost its latest state.</summary>
+    public DiamondBalance Told
+    {
+        get => new(save.ToldDiamondCount.Value, save.ToldRealDiamondCount.Value);
+        private set => (save.ToldDiamondCount.Value, save.ToldRealDiamondCount.Value) = (value.Earned, value.Bought);
     }
 
     /// <summary>Puts the balance into a change of the player's row, if that lacks it.</summary>
@@ -43,7 +54,7 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     {
         if (Balance == Known) return Balance;
         (changes["diamonds"], changes["realDiamond"]) = (Balance.Earned, Balance.Bought);
-        save.ToldRealDiamondCount.Value = Math.Max(save.ToldRealDiamondCount.Value, Balance.Bought);
+        Told = new(Math.Max(Told.Earned, Balance.Earned), Math.Max(Told.Bought, Balance.Bought));
         return Balance;
     }
 

@@ -35,7 +35,8 @@ public sealed class CloudLocalSave
     public LocalSaveInt KnownDiamondCount { get; } = new("cloud.knownDiamondCount", CloudDiamondsManager.StartDiamondCount);
     public LocalSaveInt KnownRealDiamondCount { get; } = new("cloud.knownRealDiamondCount");
 
-    /// <summary>The most bought diamonds that the server was told of since it answered, though the answer may have been lost.</summary>
+    /// <summary>The highest counts that it was told of since, though its answer may have been lost.</summary>
+    public LocalSaveInt ToldDiamondCount { get; } = new("cloud.toldDiamondCount", CloudDiamondsManager.StartDiamondCount);
     public LocalSaveInt ToldRealDiamondCount { get; } = new("cloud.toldRealDiamondCount");
 
     /// <summary>Diamonds that were taken for something which the player hasn't got yet.</summary>
@@ -106,7 +107,7 @@ public sealed class CloudLocalSave
         ConsentLogs = [];
         IStoredValue[] values =
         [
-            AdID, DiamondCount, RealDiamondCount, KnownDiamondCount, KnownRealDiamondCount, ToldRealDiamondCount, OpenPayment, Gift, GiftsTaken, WasAnyPurchase,
+            AdID, DiamondCount, RealDiamondCount, KnownDiamondCount, KnownRealDiamondCount, ToldDiamondCount, ToldRealDiamondCount, OpenPayment, Gift, GiftsTaken, WasAnyPurchase,
             AllSessionCount, OfflineSessionsCount, IsUserInsideGDPRRegion, initStep,
         ];
         foreach (var value in values) value.Reset();

@@ -53,8 +53,10 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
         // What was earned before the player was found again belongs to him as well.
         if (IsFirstSync) return server + (asked - known).AtLeastNone();
         if (row.CurrentDevice != cloud.CurrentDeviceHash) return IsServerNew ? asked : server;
-        // More bought diamonds than the server was ever told of from here: this device has lost its latest state.
-        return new(Math.Max(asked.Earned, server.Earned), server.Bought > save.ToldRealDiamondCount.Value ? server.Bought : asked.Bought);
+        var told = cloud.DiamondsManager.Told;
+        return new(Best(asked.Earned, server.Earned, told.Earned), Best(asked.Bought, server.Bought, told.Bought));
+
+        static int Best(int own, int known, int told) => known > told ? Math.Max(own, known) : own;
     }
 
     void MergePurchases()

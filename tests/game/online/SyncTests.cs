@@ -114,6 +114,41 @@ public class SyncTests
         }
     }
 
+    /// <summary>The row begins with what was there when it was asked for, which must not bring back what was paid since.</summary>
+    [Fact]
+    public void What_is_paid_while_the_player_is_being_made_stays_paid()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        run.Test.Until(() => server.Way.Asked.Contains("POST classes/Player"));
+        Cloud.UseDiamonds(100, null);
+        server.Settle(run);
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Equal((1400, 1400), (Cloud.DiamondCount, server.Player(run).Diamonds));
+    }
+
+    /// <summary>The machine stops before the latest second is on disk; the server has it, and gives it back.</summary>
+    [Fact]
+    public void What_a_power_cut_took_comes_back_from_the_server()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            server.KeepSettings();
+            Cloud.AddRealDiamondsToUser(5000);
+            Cloud.AddDiamondsToUser(200);
+            server.Settle(run);
+        }
+        server.RestoreSettings();
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Assert.Equal(new DiamondBalance(1700, 5000), Cloud.DiamondsManager.Balance);
+        }
+    }
+
     /// <summary>The game ends between the two items; the second one comes at the next start, and the first one not again.</summary>
     [Fact]
     public void A_gift_is_given_once_and_then_taken_out_of_the_row()

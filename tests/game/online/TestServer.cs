@@ -16,6 +16,9 @@ sealed class TestServer : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly bool isReal;
     LocalServer? store;
+    byte[] kept = [];
+
+    string SettingsFile => Path.Combine(folder, "settings.json");
 
     public TestServer(bool isReal)
     {
@@ -69,6 +72,20 @@ sealed class TestServer : IDisposable
     /// <summary>The player's row as the server has it.</summary>
     public PlayerData Player(GameRun run) =>
         Assert.Single(PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
+
+    /// <summary>Remembers what is on the disk now.</summary>
+    public void KeepSettings()
+    {
+        Host.One<Settings>().Flush();
+        kept = File.ReadAllBytes(SettingsFile);
+    }
+
+    /// <summary>The disk has never seen what came after.</summary>
+    public void RestoreSettings()
+    {
+        DeleteSettings();
+        File.WriteAllBytes(SettingsFile, kept);
+    }
 
     public void DeleteSettings()
     {
