@@ -1,3 +1,4 @@
+using Engine;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -5,30 +6,51 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>
-/// Draws in memory, for machines without a graphics card, and copies the picture into the window. All cores draw together: what the game
-/// draws is only noted at first, and then each of them plays it into a strip of its own.
+/// Draws in memory, for machines without a graphics card, and copies what has changed into the window. What the game draws is only noted at
+/// first, and played when it is known where it differs from the last picture.
 /// </summary>
 sealed unsafe class CpuSurface(SDL_Window* window) : Surface
 {
-    const int Strips = 8;
-
     readonly SDL_Window* window = window;
+    SDL_Surface* pixels, shown;
     readonly SKPictureRecorder notes = new();
-    readonly SKSurface?[] strips = new SKSurface?[Strips];
-    SDL_Surface* pixels;
+    readonly Changes changes = new();
+    KeptPicture? kept;
 
-    public override SKCanvas Begin(int width, int height)
+    public override void Draw(Renderer renderer, int width, int height)
     {
-        if (pixels == null || pixels->w != width || pixels->h != height) Resize(width, height);
-        return notes.BeginRecording(new(0, 0, width, height));
+        if (pixels == null || pixels->w != width || pixels->h != height)
+        {
+            Free();
+            pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+            kept = new(pixels->pixels, pixels->pitch, width, height);
+        }
+        renderer.Draw(notes.BeginRecording(new(0, 0, width, height), useRTree: true), changes);
     }
 
     public override void Show()
     {
-        using (var picture = notes.EndRecording())
-            Parallel.ForEach(strips, strip => strip?.Canvas.DrawPicture(picture));
-        SDL_BlitSurface(pixels, null, SDL_GetWindowSurface(window), null);
-        SDL_UpdateWindowSurface(window);
+        var areas = changes.Areas;
+        if (areas.Count > 0)
+            using (var picture = notes.EndRecording()) kept!.Play(picture, areas);
+        var target = SDL_GetWindowSurface(window);
+        // The system gives a new one when it has lost the old, or what the window showed.
+        if (target != shown || IsLost)
+        {
+            shown = target;
+            IsLost = false;
+            SDL_BlitSurface(pixels, null, target, null);
+            SDL_UpdateWindowSurface(window);
+            return;
+        }
+        if (areas.Count == 0) return;
+        var parts = stackalloc SDL_Rect[areas.Count];
+        for (var i = 0; i < areas.Count; i++)
+        {
+            parts[i] = new() { x = areas[i].Left, y = areas[i].Top, w = areas[i].Width, h = areas[i].Height };
+            SDL_BlitSurface(pixels, &parts[i], target, &parts[i]);
+        }
+        SDL_UpdateWindowSurfaceRects(window, parts, areas.Count);
     }
 
     public override void Dispose()
@@ -37,24 +59,10 @@ sealed unsafe class CpuSurface(SDL_Window* window) : Surface
         notes.Dispose();
     }
 
-    void Resize(int width, int height)
-    {
-        Free();
-        pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        var strip = (height + Strips - 1) / Strips;
-        for (int i = 0, top = 0; top < height; i++, top += strip)
-        {
-            var form = new SKImageInfo(width, Math.Min(strip, height - top), SKColorType.Bgra8888, SKAlphaType.Premul);
-            strips[i] = SKSurface.Create(form, pixels->pixels + top * pixels->pitch, pixels->pitch);
-            strips[i]!.Canvas.Translate(0, -top);
-        }
-    }
-
     void Free()
     {
-        foreach (var strip in strips) strip?.Dispose();
-        Array.Clear(strips);
+        kept?.Dispose();
         SDL_DestroySurface(pixels);
-        pixels = null;
+        pixels = shown = null;
     }
 }

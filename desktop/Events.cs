@@ -62,6 +62,9 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 SetPaused(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                window.Refresh();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 SetFocus(true);
                 break;

@@ -1,3 +1,4 @@
+using Engine;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -62,7 +63,8 @@ sealed unsafe class GpuSurface : Surface
         return null;
     }
 
-    public override SKCanvas Begin(int width, int height)
+    /// <summary>All of it each time: the card doesn't keep the last picture.</summary>
+    public override void Draw(Renderer renderer, int width, int height)
     {
         if (surface == null || target!.Width != width || target.Height != height)
         {
@@ -71,7 +73,7 @@ sealed unsafe class GpuSurface : Surface
             target = new(width, height, 0, 8, new(0, Rgba8));
             surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         }
-        return surface.Canvas;
+        renderer.Draw(surface.Canvas);
     }
 
     public override void Show()

@@ -100,7 +100,7 @@ sealed unsafe class Session : IDisposable
         }
     }
 
-    void Draw() => host.Renderer.Draw(window.BeginPicture());
+    void Draw() => window.Draw(host.Renderer);
 
     /// <summary>Whoever ends the program from outside still wants the player's progress to be kept.</summary>
     void Quit(PosixSignalContext signal)

@@ -1,3 +1,4 @@
+using Engine;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -63,11 +64,14 @@ sealed unsafe class Window : IDisposable
         }
     }
 
-    public SKCanvas BeginPicture()
+    public void Draw(Renderer renderer)
     {
         var (width, height) = Pixels;
-        return surface.Begin(width, height);
+        surface.Draw(renderer, width, height);
     }
+
+    /// <summary>The next picture is shown whole, even where nothing has changed.</summary>
+    public void Refresh() => surface.IsLost = true;
 
     public void ShowPicture() => surface.Show();
 

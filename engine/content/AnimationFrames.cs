@@ -35,13 +35,15 @@ public sealed class AnimationFrames
         var enlarged = brush.Scale / brush.ViewScale;
         if (file.Width * file.Height * enlarged * enlarged > Largest || Quarters(brush.Matrix) is not { } quarters || !IsSteady(brush.Scale))
         {
+            var (width, height) = (file.Width, file.Height);
+            brush.Tell(new(-width, -height, width, height), (file, frame, colour));
             Draw(brush.Place(), file, frame, colour);
             return;
         }
         var image = Find(new(file, file.Variety(colour), brush.Scale, quarters), frame);
         if (image.Picture == null) return;
         var corner = brush.Matrix.Translation + image.Corner;
-        brush.Pixels().DrawImage(image.Picture, MathF.Round(corner.X), MathF.Round(corner.Y), SKSamplingOptions.Default, brush.Paint);
+        brush.Lay(image.Picture, new(MathF.Round(corner.X), MathF.Round(corner.Y)));
     }
 
     static void Draw(SKCanvas canvas, AnimationFile file, int frame, int colour) =>

@@ -15,6 +15,17 @@ public sealed class Brush
     Vector2 window;
     bool isAtPlace;
 
+    /// <summary>Takes the strokes while somebody wants to know what has changed.</summary>
+    Changes? changes;
+
+    /// <summary>What is drawing, and whether it has told what it draws by itself.</summary>
+    int owner;
+    bool isTold;
+    int unknown;
+
+    /// <summary>A number for all that cuts and fades whatever is drawn now.</summary>
+    internal int Surroundings { get; set; }
+
     public SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>
@@ -83,10 +94,11 @@ public sealed class Brush
         var corner = Vector2.Transform(new(area.Left, area.Top), Matrix);
         if (isExact && Matrix is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
         {
-            Pixels().DrawImage(image, MathF.Floor(corner.X + .5f), MathF.Floor(corner.Y + .5f), Exact, Paint);
+            Lay(image, new(MathF.Floor(corner.X + .5f), MathF.Floor(corner.Y + .5f)));
             return;
         }
-        Place();
+        Tell(area, image.UniqueId);
+        Stand();
         Canvas.DrawImage(image, area, Smooth, Paint);
     }
 
@@ -94,9 +106,42 @@ public sealed class Brush
     /// <param name="place">Leads from the image's pixels to the window's.</param>
     public void Picture(SKImage image, Matrix3x2 place)
     {
+        if (changes != null) TellPixels(Bound(new(0, 0, image.Width, image.Height), place), HashCode.Combine(place, image.UniqueId));
         Canvas.SetMatrix(ToSkia(place));
         isAtPlace = false;
         Canvas.DrawImage(image, 0, 0, Smooth, Paint);
+    }
+
+    /// <summary>Lays an image on whole pixels of the window.</summary>
+    internal void Lay(SKImage image, Vector2 corner)
+    {
+        if (changes != null) TellPixels(SKRect.Create(corner.X, corner.Y, image.Width, image.Height), HashCode.Combine(corner, image.UniqueId));
+        Rest().DrawImage(image, corner.X, corner.Y, Exact, Paint);
+    }
+
+    /// <summary>
+    /// Whoever draws on the canvas directly tells first what it is going to be: else the whole window would be drawn anew for it. The paint
+    /// must have its colours by then.
+    /// </summary>
+    /// <param name="area">In the thing's own coordinates.</param>
+    /// <param name="look">Another number whenever it looks different, apart from its place.</param>
+    public void Tell<T>(SKRect area, T look)
+    {
+        isTold = true;
+        if (changes != null) TellPixels(Bound(area, Matrix), HashCode.Combine(Matrix, area, look));
+    }
+
+    /// <summary>As above, with the area in the window's pixels and a number that stands for the place as well.</summary>
+    public void TellPixels(SKRect pixels, int look)
+    {
+        isTold = true;
+        if (changes == null || IsRehearsal) return;
+        var filter = Paint.ColorFilter is { } tint ? System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(tint) : 0;
+        // Smooth edges reach a little farther, and what has no size at all has strange places.
+        var area = new SKRectI(Pixel(pixels.Left - 2, window.X), Pixel(pixels.Top - 2, window.Y), Pixel(pixels.Right + 3, window.X), Pixel(pixels.Bottom + 3, window.Y));
+        changes.Add(new(owner, HashCode.Combine(look, (uint)Paint.Color, filter, Paint.BlendMode, Surroundings), area));
+
+        static int Pixel(float place, float end) => float.IsNaN(place) ? 0 : (int)Math.Clamp(place, 0, end);
     }
 
     /// <summary>
@@ -113,18 +158,20 @@ public sealed class Brush
         if (Fetch(picture, area, Math.Max(1, (int)MathF.Ceiling(pixels.X)), Math.Max(1, (int)MathF.Ceiling(pixels.Y))) is not { } image) return;
         if (isUpright && size is { X: > 0, Y: > 0 })
         {
-            Pixels().DrawImage(image, first.X, first.Y, Exact, Paint);
+            Lay(image, first);
             return;
         }
         if (isUpright) m = new(size.X / area.Width, 0, 0, size.Y / area.Height, 0, 0);
         else if (IsNone(m.M11) && IsNone(m.M22)) m = new(0, size.Y / area.Width, size.X / area.Height, 0, 0, 0);
         else
         {
-            Place();
+            Tell(area, image.UniqueId);
+            Stand();
             Canvas.DrawImage(image, area, Smooth, Paint);
             return;
         }
         m.Translation = first - Vector2.Transform(new(area.Left, area.Top), m);
+        Tell(area, (image.UniqueId, m));
         Canvas.SetMatrix(ToSkia(m));
         isAtPlace = false;
         Canvas.DrawImage(image, area, Smooth, Paint);
@@ -142,7 +189,8 @@ public sealed class Brush
 
     public void Box(SKRect area, float round)
     {
-        Place();
+        Tell(area, round);
+        Stand();
         Paint.IsAntialias = true;
         if (round > 0) Canvas.DrawRoundRect(area, round, round, Paint);
         else Canvas.DrawRect(area, Paint);
@@ -151,13 +199,25 @@ public sealed class Brush
     /// <summary>Puts the canvas at the thing's place, for whoever draws on it directly.</summary>
     public SKCanvas Place()
     {
+        TellAll();
+        return Stand();
+    }
+
+    /// <summary>The canvas in plain pixels, for whoever places things by <see cref="Home"/> or <see cref="World"/>.</summary>
+    public SKCanvas Pixels()
+    {
+        TellAll();
+        return Rest();
+    }
+
+    internal SKCanvas Stand()
+    {
         if (!isAtPlace) Canvas.SetMatrix(ToSkia(Matrix));
         isAtPlace = true;
         return Canvas;
     }
 
-    /// <summary>The canvas in plain pixels, for whoever places things by <see cref="Home"/> or <see cref="World"/>.</summary>
-    public SKCanvas Pixels()
+    internal SKCanvas Rest()
     {
         Canvas.ResetMatrix();
         isAtPlace = false;
@@ -167,10 +227,14 @@ public sealed class Brush
     /// <summary>For what can't be drawn with the paint: until the result is disposed of, all is drawn aside, and then laid on the canvas with the paint.</summary>
     public Veil Veil(SKRect room)
     {
-        var canvas = Place();
-        var saves = canvas.SaveCount;
-        if (Paint is not { Color.Alpha: 255, ColorFilter: null, BlendMode: SKBlendMode.SrcOver }) canvas.SaveLayer(room, Paint);
-        return new(canvas, saves);
+        var canvas = Stand();
+        var (saves, outside) = (canvas.SaveCount, Surroundings);
+        if (Paint is not { Color.Alpha: 255, ColorFilter: null, BlendMode: SKBlendMode.SrcOver })
+        {
+            Surroundings = HashCode.Combine(outside, (uint)Paint.Color, Paint.BlendMode, owner);
+            canvas.SaveLayer(room, Paint);
+        }
+        return new(this, saves, outside);
     }
 
     /// <summary>The area in its object's coordinates, with y downward.</summary>
@@ -180,7 +244,15 @@ public sealed class Brush
         return new(min.X, -min.Y - size.Y, min.X + size.X, -min.Y);
     }
 
-    internal void Begin(SKCanvas canvas, Screen screen) => (Canvas, World, ViewScale, window) = (canvas, screen.WorldToWindow, screen.Scale, screen.Window);
+    internal void Begin(SKCanvas canvas, Screen screen, Changes? changes) =>
+        (Canvas, World, ViewScale, window, this.changes, Surroundings) = (canvas, screen.WorldToWindow, screen.Scale, screen.Window, changes, 0);
+
+    /// <summary>From here on the thing draws.</summary>
+    internal void Begin(SceneObject thing, object drawer)
+    {
+        Go(thing);
+        (owner, isTold) = (System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(drawer), false);
+    }
 
     internal void Go(SceneObject thing)
     {
@@ -196,6 +268,19 @@ public sealed class Brush
         Paint.ColorFilter = tints.Find(colour.WithAlpha(255));
         Paint.IsAntialias = false;
         IsAdditive = false;
+    }
+
+    /// <summary>Something draws that nobody knows anything of: it may be anywhere, and look different each time.</summary>
+    void TellAll()
+    {
+        if (!isTold) TellPixels(new(0, 0, window.X, window.Y), unknown++);
+    }
+
+    static SKRect Bound(SKRect area, Matrix3x2 m)
+    {
+        var middle = Vector2.Transform(new(area.MidX, area.MidY), m);
+        var half = new Vector2(MathF.Abs(m.M11) * area.Width + MathF.Abs(m.M21) * area.Height, MathF.Abs(m.M12) * area.Width + MathF.Abs(m.M22) * area.Height) / 2;
+        return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
     }
 
     static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

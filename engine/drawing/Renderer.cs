@@ -10,6 +10,9 @@ public sealed class Renderer
     readonly DrawingOrder order = new();
     SKPaint? veil;
     bool isNew;
+
+    /// <summary>Veils of this picture: what lies under two equal ones is not the same as under a common one.</summary>
+    int veils;
     float scale;
 
     public Layers Layers => order.Layers;
@@ -20,18 +23,22 @@ public sealed class Renderer
     internal Renderer(Host host) => this.host = host;
 
     /// <summary>Draws all that the window shows onto a canvas of its size.</summary>
-    public void Draw(SKCanvas canvas)
+    /// <param name="changes">Is told where the picture differs from the one that was drawn with it before.</param>
+    public void Draw(SKCanvas canvas, Changes? changes = null)
     {
         var screen = host.Screen;
+        veils = 0;
         canvas.ResetMatrix();
         canvas.Clear(SKColors.Black);
         canvas.Save();
-        brush.Begin(canvas, screen);
+        brush.Begin(canvas, screen, changes);
+        changes?.Begin(new(0, 0, (int)screen.Window.X, (int)screen.Window.Y));
         isNew |= scale != screen.Scale;
         scale = screen.Scale;
         order.Find(host.Scene.Root, withFaded: isNew);
         if (isNew) Rehearse();
         DrawAll();
+        changes?.End();
         canvas.Restore();
         Pictures++;
     }
@@ -73,6 +80,7 @@ public sealed class Renderer
         if (entry.Alpha <= 0 && !brush.IsRehearsal) return;
         var canvas = brush.Canvas;
         var saves = canvas.SaveCount;
+        brush.Surroundings = 0;
         brush.IsFading = entry.Alpha < 1;
         if (entry.Mask != null)
         {
@@ -93,7 +101,7 @@ public sealed class Renderer
     {
         if (!thing.IsActive) return;
         var parts = thing.Parts;
-        var saves = brush.Canvas.SaveCount;
+        var (saves, outside) = (brush.Canvas.SaveCount, brush.Surroundings);
         Mask? mask = null;
         foreach (var part in parts)
             if (part is Mask { IsEnabled: true } cut) mask = cut;
@@ -109,13 +117,14 @@ public sealed class Renderer
         }
         foreach (var child in thing.Children) DrawTree(child, isTop: false);
         brush.Canvas.RestoreToCount(saves);
+        brush.Surroundings = outside;
     }
 
     void Draw(Drawable drawable, float alpha)
     {
         alpha *= drawable.Alpha;
         if (alpha <= 0 && !brush.IsRehearsal) return;
-        brush.Go(drawable.Object);
+        brush.Begin(drawable.Object, drawable);
         brush.Take(drawable.Tint, alpha);
         try
         {
@@ -135,7 +144,8 @@ public sealed class Renderer
         veil ??= new();
         veil.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha));
         // In plain pixels: at the place of something that has shrunk to nothing, a layer would stay empty.
-        brush.Pixels().SaveLayer(veil);
+        brush.Rest().SaveLayer(veil);
+        brush.Surroundings = HashCode.Combine(brush.Surroundings, veil.Color.Alpha, veils++);
     }
 
     /// <summary>Cuts off what lies outside the mask, and outside those above it when they have not been applied yet.</summary>
@@ -146,13 +156,14 @@ public sealed class Renderer
             if (up.Get<Mask>() is not { IsEnabled: true } cut) continue;
             brush.Go(up);
             var area = Brush.Rectangle(up.Lay());
+            brush.Surroundings = HashCode.Combine(brush.Surroundings, brush.Matrix, area, cut.Round);
             if (cut.Round == 0)
             {
-                brush.Place().ClipRect(area, antialias: true);
+                brush.Stand().ClipRect(area, antialias: true);
                 continue;
             }
             using var shape = new SKRoundRect(area, cut.Round);
-            brush.Place().ClipRoundRect(shape, antialias: true);
+            brush.Stand().ClipRoundRect(shape, antialias: true);
         }
     }
 }

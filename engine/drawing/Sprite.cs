@@ -95,6 +95,7 @@ public sealed class Sprite : Drawable
             brush.Picture(image, place, sharpness.IsExact);
             return;
         }
+        brush.Tell(edge, (image.UniqueId, place));
         brush.Place().Save();
         brush.Canvas.ClipRect(edge, antialias: true);
         brush.Picture(image, place, isExact: false);
@@ -122,6 +123,7 @@ public sealed class Sprite : Drawable
             (int)(picture.Slice.Left * scale), (int)(picture.Slice.Top * scale),
             Math.Max((int)(picture.Slice.Left * scale) + 1, image.Width - (int)(picture.Slice.Right * scale)),
             Math.Max((int)(picture.Slice.Top * scale) + 1, image.Height - (int)(picture.Slice.Bottom * scale)));
+        brush.Tell(bar, (image.UniqueId, length, middle));
         var canvas = brush.Place();
         canvas.Save();
         if (length < shortest) canvas.ClipRect(bar with { Right = room.Left + length }, antialias: true);
@@ -134,6 +136,7 @@ public sealed class Sprite : Drawable
     void Tile(Brush brush, Picture picture, SKRect room)
     {
         if (brush.Fetch(picture, room, Pixels(picture.Width), Pixels(picture.Height)) is not { } image) return;
+        brush.Tell(room, (image.UniqueId, Amount));
         var canvas = brush.Place();
         canvas.Save();
         canvas.ClipRect(room with { Right = room.Left + Amount * room.Width }, antialias: true);

@@ -1,9 +1,11 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Something drawn aside, which reaches the canvas when this ends.</summary>
-public readonly struct Veil(SKCanvas canvas, int saves) : IDisposable
+public readonly struct Veil(Brush brush, int saves, int surroundings) : IDisposable
 {
-    public void Dispose() => canvas.RestoreToCount(saves);
+    public void Dispose()
+    {
+        brush.Canvas.RestoreToCount(saves);
+        brush.Surroundings = surroundings;
+    }
 }

@@ -134,6 +134,7 @@ public sealed class Emitter : Drawable
         var (sparks, home) = (Host.One<Sparks>(), StaysBehind ? brush.World : brush.Home);
         var scale = MathF.Sqrt(MathF.Abs(home.GetDeterminant()));
         var (solid, drawn) = (brush.Paint.Color.Alpha, -1);
+        brush.TellPixels(Reach(home, scale), (int)Object.Host.Clock.Steps);
         var canvas = brush.Pixels();
         foreach (ref readonly var particle in particles.AsSpan(0, Count))
         {
@@ -148,6 +149,19 @@ public sealed class Emitter : Drawable
             if (particle.Angle != 0 || particle.Spin != 0) DrawTurned(canvas, image, place, particle.Angle, brush.Paint);
             else canvas.DrawImage(image, MathF.Round(place.X - image.Width / 2f), MathF.Round(place.Y - image.Height / 2f), SKSamplingOptions.Default, brush.Paint);
         }
+    }
+
+    /// <summary>The pixels around all particles.</summary>
+    SKRect Reach(Matrix3x2 home, float scale)
+    {
+        var (min, max, size) = (new Vector2(float.MaxValue), new Vector2(float.MinValue), 0f);
+        foreach (ref readonly var particle in particles.AsSpan(0, Count))
+        {
+            var place = Vector2.Transform(particle.Position, home);
+            (min, max, size) = (Vector2.Min(min, place), Vector2.Max(max, place), Math.Max(size, particle.Size));
+        }
+        size *= scale * Math.Max(1, SizeAtEnd) * MathF.Sqrt(2);
+        return new(min.X - size, min.Y - size, max.X + size, max.Y + size);
     }
 
     static void DrawTurned(SKCanvas canvas, SKImage image, Vector2 place, float degrees, SKPaint paint)

@@ -48,6 +48,7 @@ public sealed class Trail : Drawable
         using var fade = SKShader.CreateLinearGradient(head, tail, [Colour, Colour.WithAlpha(0)], SKShaderTileMode.Clamp);
         brush.IsAdditive = IsAdditive;
         (brush.Paint.Shader, brush.Paint.IsAntialias) = (fade, true);
+        brush.TellPixels(outline.Bounds, HashCode.Combine(Object.Host.Clock.Steps, Colour));
         brush.Pixels().DrawPath(outline, brush.Paint);
         brush.Paint.Shader = null;
 

@@ -103,6 +103,7 @@ public sealed class AnimationPlayer : Drawable
         var place = SKRect.Create(room.MidX - width / 2, room.MidY - height / 2, width, height);
         var reach = SKRect.Inflate(place, width / 2, height / 2);
         if (!brush.Sees(reach)) return;
+        brush.Tell(reach, (file, Time, Palette));
         using (brush.Veil(reach)) file.Draw(brush.Place(), place, Time, Palette);
     }
 

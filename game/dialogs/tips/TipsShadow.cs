@@ -17,6 +17,7 @@ sealed class TipsShadow(int[] masks, IReadOnlyList<Vector2> spots) : Drawable
     {
         if (App.Location?.View.GridPositioner.Object.WorldMatrix is not { } board) return;
         if (known != board) Trace(board);
+        brush.Tell(dusk.Bounds, board);
         var (canvas, alpha) = (brush.Place(), brush.Paint.Color.Alpha);
         using var paint = new SKPaint { IsAntialias = true, Color = Shade.Dusk.WithAlpha((byte)(Darkness * alpha)) };
         canvas.DrawPath(dusk, paint);

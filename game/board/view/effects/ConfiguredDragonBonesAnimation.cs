@@ -85,6 +85,8 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
     {
         if (Host.One<SpritesPool>().GetElementSprite(type, color) is not { } name) return;
         var picture = Host.One<Content>().Picture(name);
+        var reach = Math.Max(picture.Width, picture.Height) * Math.Max(Math.Abs(pose.Scale.X), Math.Abs(pose.Scale.Y));
+        brush.Tell(SKRect.Create(pose.Position.X - reach, -pose.Position.Y - reach, 2 * reach, 2 * reach), (name, pose));
         var canvas = brush.Place();
         canvas.Save();
         canvas.Translate(pose.Position.X, -pose.Position.Y);

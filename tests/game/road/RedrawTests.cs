@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Tests.Road;
+
+/// <summary>A window that is drawn anew only where it has changed looks like one that is drawn whole.</summary>
+public sealed class RedrawTests
+{
+    const int Width = 400, Height = 300, StepsPerSight = 40;
+
+    [Fact]
+    public void Not_one_pixel_differs_from_a_whole_drawing()
+    {
+        using var tour = new Tour(LanguagesList.Eng);
+        using var window = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var whole = new SKBitmap(window.Info);
+        using var kept = new KeptPicture(window.GetPixels(), window.RowBytes, Width, Height);
+        using var anew = new KeptPicture(whole.GetPixels(), whole.RowBytes, Width, Height);
+        using var notes = new SKPictureRecorder();
+        var changes = new Changes();
+        foreach (var sight in tour.Go())
+        {
+            tour.Test.Host.Screen.Resize(Width, Height);
+            for (var i = 0; i < StepsPerSight; i++)
+            {
+                tour.Test.Host.Step(() => tour.Test.Host.Renderer.Draw(notes.BeginRecording(new(0, 0, Width, Height), useRTree: true), changes));
+                using var picture = notes.EndRecording();
+                kept.Play(picture, changes.Areas);
+                anew.Play(picture, [new(0, 0, Width, Height)]);
+                Assert.True(window.GetPixelSpan().SequenceEqual(whole.GetPixelSpan()), $"{sight}, picture {i}");
+            }
+            if (sight is "map" or "level") Assert.InRange(changes.Areas.Sum(static area => area.Width * area.Height), 0, Width * Height / 5);
+        }
+    }
+}
