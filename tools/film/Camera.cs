@@ -26,15 +26,19 @@ sealed class Camera : IDisposable
         if (part is { } seen) frame = SKRectI.Intersect(SKRectI.Round(seen), frame);
     }
 
+    public bool HasPictures => pictures.Count > 0;
+
+    public void Shoot() => Host.Current.Step(Take);
+
     public void Step()
     {
-        if (every > 0 && steps++ % every == 0) Host.Current.Step(Take);
+        if (every > 0 && steps++ % every == 0) Shoot();
         else Host.Current.Step();
     }
 
     public void Save(string file)
     {
-        if (pictures.Count == 0) Host.Current.Step(Take);
+        if (!HasPictures) Shoot();
         var columns = Math.Clamp(SheetWidth / (frame.Width + Gap), 1, pictures.Count);
         var rows = (pictures.Count + columns - 1) / columns;
         using var sheet = SKSurface.Create(new SKImageInfo(columns * (frame.Width + Gap) - Gap, rows * (frame.Height + Gap) - Gap));

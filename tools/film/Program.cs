@@ -2,6 +2,10 @@ using System.Globalization;
 using FilmTool;
 
 const string Help = """
+    view [NAME] [LANGUAGE] [FILE]
+                            draws a dialog or a screen, such as "buy a booster", in eng, ukr, ger, fra, esp, por, ita or dut;
+                            without a name all of them
+
     LEVEL "SCRIPT" [FILE]   plays a level without a window and draws what was seen, side by side, into film.png or the file
 
     The script is a row of these, with semicolons between them. Cells are counted from the lower left, from 0.
@@ -19,6 +23,11 @@ const string Help = """
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args is ["view", ..])
+{
+    using var gallery = new Gallery(args.ElementAtOrDefault(1) ?? "", args.ElementAtOrDefault(2) ?? "eng");
+    return gallery.Draw(args.ElementAtOrDefault(3) ?? "view.png") ? 0 : 2;
+}
 if (args.Length < 2 || !int.TryParse(args[0], out var level))
 {
     Console.Error.WriteLine(Help);

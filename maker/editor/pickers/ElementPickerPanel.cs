@@ -2,7 +2,7 @@ namespace Redactor;
 
 public sealed class ElementPickerPanel : BasePickerPanel<ElementPickerData>
 {
-    static readonly ElementPickerData[] Elements =
+    public static IReadOnlyList<ElementPickerData> Elements { get; } =
     [
         new(ElementType.Simple), new(ElementType.RowBomb), new(ElementType.ColumnBomb), new(ElementType.AreaBomb), new(ElementType.FlyBomb),
         new(ElementType.ColorBomb), new(ElementType.SuperBomb), new(ElementType.SpinShooter), new(ElementType.Form),

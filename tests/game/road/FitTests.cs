@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using FilmTool;
+using Tests.Shell;
 
 namespace Tests.Road;
 
@@ -35,14 +37,14 @@ public sealed class FitTests
     public void Nothing_is_cut_or_covered(LanguagesList language)
     {
         var faults = new List<string>();
-        using var tour = new Tour(language);
-        foreach (var sight in tour.Go())
+        using var run = new GameRun();
+        foreach (var sight in new Tour(language).Go())
         {
-            tour.Test.Seconds(1);
+            run.Test.Seconds(1);
             foreach (var (width, height) in shapes)
             {
-                tour.Test.Host.Screen.Resize(width, height);
-                tour.Test.Steps(2);
+                run.Test.Host.Screen.Resize(width, height);
+                run.Test.Steps(2);
                 faults.AddRange(Look().Select(fault => $"{sight} at {width}:{height}: {fault}"));
             }
         }

@@ -1,4 +1,6 @@
+using FilmTool;
 using SkiaSharp;
+using Tests.Shell;
 
 namespace Tests.Road;
 
@@ -10,19 +12,19 @@ public sealed class RedrawTests
     [Fact]
     public void Not_one_pixel_differs_from_a_whole_drawing()
     {
-        using var tour = new Tour(LanguagesList.Eng);
+        using var run = new GameRun();
         using var window = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var whole = new SKBitmap(window.Info);
         using var kept = new KeptPicture(window.GetPixels(), window.RowBytes, Width, Height);
         using var anew = new KeptPicture(whole.GetPixels(), whole.RowBytes, Width, Height);
         using var notes = new SKPictureRecorder();
         var changes = new Changes();
-        foreach (var sight in tour.Go())
+        foreach (var sight in new Tour(LanguagesList.Eng).Go())
         {
-            tour.Test.Host.Screen.Resize(Width, Height);
+            run.Test.Host.Screen.Resize(Width, Height);
             for (var i = 0; i < StepsPerSight; i++)
             {
-                tour.Test.Host.Step(() => tour.Test.Host.Renderer.Draw(notes.BeginRecording(new(0, 0, Width, Height), useRTree: true), changes));
+                run.Test.Host.Step(() => run.Test.Host.Renderer.Draw(notes.BeginRecording(new(0, 0, Width, Height), useRTree: true), changes));
                 using var picture = notes.EndRecording();
                 kept.Play(picture, changes.Areas);
                 anew.Play(picture, [new(0, 0, Width, Height)]);

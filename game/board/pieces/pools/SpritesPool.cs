@@ -12,7 +12,12 @@ public sealed class SpritesPool
     /// or the state of one that can be lit. Null for what has no picture.
     /// </summary>
     public string? GetElementSprite(ElementType type, int index) =>
-        Elements[(int)type] is { } list && (uint)index < (uint)list.Length ? list[index] : null;
+        Find(type) is { } list && (uint)index < (uint)list.Length ? list[index] : null;
+
+    /// <summary>The kind stands on the board and is to be seen there.</summary>
+    public static bool IsVisible(ElementType type) => PathsConfig.HasTemplate(type) && type is not (ElementType.Empty or ElementType.BaseSubordinate);
+
+    public bool HasPicture(ElementType type) => Find(type) != null;
 
     /// <summary>The look of a piece whose colour is still to be drawn, where the kind has one.</summary>
     public string? GetSprite(ElementType type, int index, bool isRandom) => isRandom && GetRandomSprite(type) is { } random ? random : GetElementSprite(type, index);
@@ -36,6 +41,8 @@ public sealed class SpritesPool
         ElementType.SpinShooter => "specials/random-shooter",
         _ => null,
     };
+
+    static string[]? Find(ElementType type) => (int)type < Elements.Length ? Elements[(int)type] : null;
 
     static string[]?[] Lists()
     {

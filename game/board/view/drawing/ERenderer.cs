@@ -63,10 +63,14 @@ public class ERenderer : ElementContextBehaviour
         if (Added && Element is { Colorizer: null, Armor: { Hp: > 0 and var hp } }) ShowSprite(hp - 1);
     }
 
-    /// <summary>Shows one of the pictures of the piece's kind; one that does not exist changes nothing.</summary>
+    /// <summary>
+    /// Shows one of the pictures of the piece's kind; one that does not exist changes nothing. A kind for which nobody has named a picture
+    /// shows what stands in for a missing one, and the log says which.
+    /// </summary>
     public void ShowSprite(int index)
     {
         if (Pictures.GetElementSprite(Element.Type, index) is { } name) Sprite.Name = name;
+        else if (!Pictures.HasPicture(Element.Type) && SpritesPool.IsVisible(Element.Type)) Sprite.Name = $"pieces/{Element.Type}";
     }
 
     public void UpdateDirection()

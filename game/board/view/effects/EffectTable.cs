@@ -78,9 +78,15 @@ public static class EffectTable
         ("DropDown/DropDownCollectAnimation", new("jar-caught", 30)),
         ("Lighter/LighterActivation", new("lantern-lit", 30)),
         ("Lighter/LighterIdle", new("lantern-glow", 120)),
-        ("", new("crust-hit", 20)),
     ];
 
-    /// <param name="path">What the rules ask for.</param>
-    public static EffectClip Find(string path) => Array.Find(Rows, row => path.AsSpan(Effector.EffectsRoot.Length).StartsWith(row.Name)).Clip;
+    static readonly EffectClip standIn = new("crust-hit", 20);
+
+    /// <param name="path">What the rules ask for. A name that is not in the table is told to the log, and something small is shown.</param>
+    public static EffectClip Find(string path)
+    {
+        if (Array.Find(Rows, row => path.AsSpan(Effector.EffectsRoot.Length).StartsWith(row.Name)).Clip is { } clip) return clip;
+        Log.Warning($"No effect is called {path}.");
+        return standIn;
+    }
 }

@@ -1,15 +1,10 @@
 using Loc.Commands;
-using Tests.Dialogs;
-using Tests.Shell;
 
-namespace Tests.Road;
+namespace FilmTool;
 
-/// <summary>Goes through all that players see on their way from the title view through a level, in one language.</summary>
-sealed class Tour : IDisposable
+/// <content>What there is to see. Whoever makes a dialog adds it here: then it can be drawn, and is checked in all languages and shapes.</content>
+sealed partial class Tour
 {
-    /// <summary>So early nothing opens on the map by itself; so late a level has all its boosters.</summary>
-    const int LevelOnMap = 6, LevelToPlay = 20;
-
     static readonly (string Name, Action<Tour> Open)[] atTitle =
     [
         ("title", static _ => { }),
@@ -29,6 +24,15 @@ sealed class Tour : IDisposable
     static readonly (string Name, Action<Tour> Open)[] atMap =
     [
         ("map", static _ => { }),
+        ("gift of the day", static _ => UIManager.OpenDialog<SmartDailyBonusDialog>().Initialize(4)),
+        ("gift of boosters", static _ => UIManager.OpenDialog<BatchDialog>().Initialize(new ItemTransaction(3) { ItemType = ItemType.BombBooster })),
+        ("chest found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest)),
+        ("key found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey)),
+        ("key lost", static _ => UIManager.OpenDialog<LevelUpAnnounceDialog>()),
+        ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
+        ("pot", static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
+        ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
+        ("remove adverts", static _ => UIManager.OpenDialog<RemoveAdsDialog>()),
         ("before a level", static _ => ((LevelMapScreen)Screen!).OpenLastAvailablePrelevel()),
         ("shop", static _ => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP)),
         ("purchase", static _ => App.Controllers.Store.Purchase(App.Models.Store.ConsumablePurchases[0])),
@@ -48,71 +52,21 @@ sealed class Tour : IDisposable
         ("shuffle", static _ => LevelDialogs.Current.AnnounceReshuffle(static () => { })),
         ("praise", static _ => LevelDialogs.Current.Praise(2, static () => { })),
         ("all goals reached", static _ => LevelDialogs.Current.AnnounceCompleted(App.Location!.Model.LocationData, static () => { })),
-        ("pause", static tour => tour.Test.Press("pauseButton")),
+        ("pause", static tour => tour.Press("pauseButton")),
         ("leave", static _ => UIManager.OpenDialog<ConfirmExitDialog, AnimateTransition>().Initialize((LocationScreen)Screen!)),
-        ("booster", static tour => tour.Test.Press(((LocationScreen)Screen!).BoosterButtons[0].Object.Get<Button>()!)),
+        ("booster", static tour => tour.Press(((LocationScreen)Screen!).BoosterButtons[0].Object.Get<Button>()!)),
         ("buy a booster", static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.Items[BoosterType.BombBooster])),
         ("continue", static _ => LevelDialogs.Current.OfferContinue(1, [], App.Location!.Model.Goals.Goals)),
         ("give up", static tour =>
         {
             LevelDialogs.Current.OfferContinue(3, [], App.Location!.Model.Goals.Goals);
-            tour.Test.Press("exitButton");
+            tour.Press("exitButton");
         }),
         ("won", static _ => ShowResult(true)),
         ("lost", static _ => ShowResult(false)),
     ];
 
-    readonly GameRun run = new();
-    readonly LanguagesList language;
-
-    public Tour(LanguagesList language) => this.language = language;
-
-    public TestHost Test => run.Test;
-
     static BaseScreen? Screen => UIManager.ScreenManager.CurrentScreen;
-
-    /// <summary>Names each sight when it has been opened.</summary>
-    public IEnumerable<string> Go()
-    {
-        WaitFor<HomeScreen>();
-        Language.SetTranslations(language);
-        Test.Press("template");
-        Test.Until(() => !UIManager.DialogManager.DialogsShown);
-        foreach (var name in Show(atTitle)) yield return name;
-
-        UIManager.ChangeScreen<PrehistoryScreen>();
-        for (var pictures = 1; pictures < 3; pictures++) Test.Press("nextButton");
-        yield return "story";
-
-        for (var level = 1; level < LevelOnMap; level++) App.SaveData.SetStarsCount(level, 1 + level % 3);
-        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (LevelOnMap - 1, LevelOnMap);
-        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
-        WaitFor<LevelMapScreen>();
-        foreach (var name in Show(atMap)) yield return name;
-
-        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[LevelToPlay - 1]);
-        WaitFor<LocationScreen>();
-        Test.Until(() => Screen is LocationScreen { IsPauseAvaliable: true } && !UIManager.DialogManager.DialogsShown, 30);
-        foreach (var name in Show(inLevel)) yield return name;
-    }
-
-    public void Dispose() => run.Dispose();
-
-    IEnumerable<string> Show((string Name, Action<Tour> Open)[] sights)
-    {
-        foreach (var (name, open) in sights)
-        {
-            open(this);
-            yield return name;
-            if (UIManager.DialogManager.TopDialog is UseBoosterDialog) open(this);
-            else
-                foreach (var dialog in UIManager.DialogManager.Dialogs) UIManager.ForceCloseDialog(dialog);
-            App.Location?.Resume();
-            Test.Seconds(2);
-        }
-    }
-
-    void WaitFor<S>() where S : BaseScreen => Test.Until(() => Screen is S { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null, 30);
 
     static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
 
