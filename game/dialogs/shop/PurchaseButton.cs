@@ -7,14 +7,10 @@ public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
 
     static StoreController Store => App.Controllers.Store;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => AddController(Object.Get<Button>()!, () =>
     {
-        usual = Object.Get<Sprite>()?.Picture;
-        AddController(Object.Get<Button>()!, () =>
-        {
-            if (ContextData != null) Store.Purchase(ContextData);
-        });
-    }
+        if (ContextData != null) Store.Purchase(ContextData);
+    });
 
     protected override void OnInitialize() => Refresh();
 
@@ -40,6 +36,8 @@ public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
     {
         if (ContextData == null) return;
         if (Object.FindBelow<Label>(inactive: true) is { } price) price.Text = ContextData.LocalizedPrice;
-        if (Object.Get<Sprite>() is { } picture) picture.Picture = Store.CanPay(ContextData) ? usual : Host.One<Content>().Picture(Grey);
+        if (Object.Get<Sprite>() is not { } picture) return;
+        usual ??= picture.Picture;
+        picture.Picture = Store.CanPay(ContextData) ? usual : Host.One<Content>().Picture(Grey);
     }
 }

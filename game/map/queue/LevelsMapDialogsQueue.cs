@@ -8,6 +8,8 @@ public sealed partial class LevelsMapDialogsQueue
     readonly HashSet<ExternalQueueBlockers> currentExternalBlockers = [];
     readonly Queue<Func<BaseView?>> dialogsQueue = [];
 
+    bool isEndShown;
+
     public LevelsMapDialogsQueue()
     {
         if (NeedShowRemoveAds) AddUrgentDialog(UrgentDialogType.RemoveAds);
@@ -25,7 +27,7 @@ public sealed partial class LevelsMapDialogsQueue
         while (dialogsQueue.TryDequeue(out var open))
             if (open() != null) return true;
         return ShowSmartDailyBonus() || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog()
-            || ShowRateUs() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds() || ShowNextLevel();
+            || ShowRateUs() || ShowAllLevelsDone() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds() || ShowNextLevel();
     }
 
     /// <summary>Adds a function that opens a dialog, or has nothing to show any more. One that waits already is not added again.</summary>
@@ -84,6 +86,15 @@ public sealed partial class LevelsMapDialogsQueue
     {
         if (!NotificationCenter.TakeTurnToAsk()) return false;
         UIManager.OpenDialog<NotificationDialog>();
+        return true;
+    }
+
+    /// <summary>Once a visit, for who comes from the last level.</summary>
+    bool ShowAllLevelsDone()
+    {
+        if (isEndShown || App.Models.Map is not { levelCompleted: true, lastPlayedLevel: AppConfig.LevelCount }) return false;
+        isEndShown = true;
+        UIManager.OpenDialog<AllLevelsDoneDialog>();
         return true;
     }
 

@@ -33,6 +33,22 @@ public sealed class DialogQueueTests
     }
 
     [Fact]
+    public void The_end_of_the_game_is_told_once_when_the_last_stars_have_landed()
+    {
+        using var run = new MapRun();
+        App.SaveData.SetStarsCount(AppConfig.LevelCount, 3);
+        App.Models.Map.AnimateOpening = true;
+        run.Visit(AppConfig.LevelCount, new() { fromLevelComplete = true, levelNum = AppConfig.LevelCount });
+        run.Test.Seconds(1);
+        Assert.True(App.Models.Map.AnimateOpening);
+        run.WaitFor<AllLevelsDoneDialog>();
+        Assert.False(App.Models.Map.AnimateOpening);
+        run.Press("okButton");
+        run.Test.Seconds(5);
+        Assert.False(UIManager.DialogManager.DialogsShown);
+    }
+
+    [Fact]
     public void Without_a_shop_nothing_leads_there()
     {
         using var run = new MapRun();

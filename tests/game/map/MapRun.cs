@@ -23,11 +23,11 @@ sealed class MapRun : IDisposable
     public TestHost Test => run.Test;
 
     /// <summary>Comes to the map as a player who has won so many levels.</summary>
-    public void Visit(int maxDone)
+    public void Visit(int maxDone, LevelMapScreenData? from = null)
     {
         App.Models.MapProgressManager.MaxDoneLevel = maxDone;
         App.Models.MapProgressManager.UpdateLastUnlocked();
-        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(from ?? new());
         Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null);
     }
 
