@@ -25,6 +25,7 @@ public sealed class Main : Component
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
         if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(new PracticeShop());
+        if (BuildConfig.Instance["services", "scenes"] == "on") Host.Current.Provide<AdsService>(new SceneAds());
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;

@@ -6,6 +6,7 @@ using ContentBuilder.Effects;
 using ContentBuilder.Fonts;
 using ContentBuilder.Levels;
 using ContentBuilder.Pictures;
+using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 
 namespace ContentBuilder;
@@ -21,6 +22,7 @@ sealed class Recipes(string sources)
         .. Files("sounds", "*.txt").SelectMany(file => Description.Read(file).Select(piece => Sound(file, piece.Name, () => piece))),
         .. Files("art", "*.svg").Select(Picture),
         new("effects", Code("effects"), EffectFiles.Build),
+        .. Files("scenes", "*.txt").Select(Play),
         new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
         new("lettering", Code("fonts"), () => [new("fonts/Inter-Bold.ttf", Inter.Load("Inter-Bold.ttf"))]),
         Copy("levels/tips.xml", "tipsQB.xml"),
@@ -41,6 +43,12 @@ sealed class Recipes(string sources)
     {
         var figure = Path.ChangeExtension(acts, ".svg");
         return new($"character {Path.GetFileNameWithoutExtension(acts)}", [acts, figure, .. Code("acting")], () => CharacterFiles.Build(figure, acts));
+    }
+
+    static Recipe Play(string file)
+    {
+        var path = $"scenes/{Path.GetFileNameWithoutExtension(file)}.json";
+        return new(path, [file, .. Code("scenes"), .. Code("acting")], () => [new(path, SceneFile.Build(file))]);
     }
 
     Recipe Picture(string file)

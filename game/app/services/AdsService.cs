@@ -4,10 +4,22 @@ public class AdsService
     public static AdsService Current => Host.One<AdsService>();
 
     public virtual bool IsSupported => false;
+    public virtual bool NeedsNetwork => true;
 
     /// <summary>A video that earns the player something could begin at once.</summary>
     public virtual bool IsRewardedAdReady => false;
 
-    /// <summary>Tells exactly once whether the player has seen it to the end, or null when there was none after all.</summary>
-    public virtual void ShowRewardedAd(Action<bool?> onAnswer) => onAnswer(null);
+    /// <summary>Shows a video and tells the request what becomes of it.</summary>
+    public virtual void ShowRewardedAd(AdRequest request) => request.End(AdOutcome.Unavailable);
+
+    /// <summary>Shows an advert over the whole window that nobody has asked for. False when there is none.</summary>
+    public virtual bool ShowInterstitial() => false;
+
+    /// <summary>Asks for an advert along the lower edge, and tells in a later step whether it has come.</summary>
+    public virtual void LoadBanner(Action<bool> onLoaded) => DelayedCalls.AddDelayedAction(() => onLoaded(false), Clock.Step);
+
+    public virtual void ShowBanner(bool isShown) { }
+
+    /// <summary>Whether adverts may be chosen by what is known of the player.</summary>
+    public virtual void SetConsent(bool isGiven) { }
 }

@@ -3,6 +3,7 @@ public sealed class ConfirmDialog : PoorPopUpDialog
 {
     [Bind] readonly SceneObject alertIcon = null!;
     [Bind] Button confirmButton = null!, cancelButton = null!;
+    [Bind] readonly TextTranslator explanation = null!;
     [Bind] TextTranslator confirmButtonLabel = null!, cancelButtonLabel = null!;
 
     bool isPositive;
@@ -32,6 +33,16 @@ public sealed class ConfirmDialog : PoorPopUpDialog
         (confirmButtonLabel.LanguageFieldKey, cancelButtonLabel.LanguageFieldKey) = (confirm, cancel);
         confirmButtonLabel.Translate();
         cancelButtonLabel.Translate();
+    }
+
+    /// <summary>Adds a few smaller words below the question.</summary>
+    public void Explain(string key)
+    {
+        explanation.Object.IsOn = true;
+        explanation.LanguageFieldKey = key;
+        explanation.Translate();
+        var (question, below) = (InfoText.Object.Lay(), explanation.Object.Lay());
+        question.OffsetMin = question.OffsetMin with { Y = below.OffsetMin.Y + below.Size.Y };
     }
 
     public override void Close() => Close<AnimateTransition>();

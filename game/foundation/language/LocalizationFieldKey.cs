@@ -275,4 +275,5 @@ public enum LocalizationFieldKey
     ui_diamonds_missing,
     ui_diamonds_missing_1,
     ui_practice_money,
+    ui_scene_left,
 }

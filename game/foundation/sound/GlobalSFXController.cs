@@ -34,4 +34,7 @@ public sealed class GlobalSFXController(AudioMixerController volumes)
         music?.Stop(MusicFade);
         music = mixer.Play(mixer.Clip(clip), volumes.GetChanel(AudioMixerGroupType.MUSIC), loops: true);
     }
+
+    /// <summary>Lets the music step back behind something else; 0 decibels bring it back.</summary>
+    public void FadeMusic(float decibels, float seconds) => music?.Fade(decibels, seconds);
 }

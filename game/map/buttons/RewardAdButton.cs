@@ -31,13 +31,13 @@ public sealed class RewardAdButton : Component
 
     void OnClick()
     {
-        if (!Host.One<Device>().IsOnline)
+        if (Ads.IsOffline)
         {
             UIManager.OpenDialog<NoInternetDialog, AnimateTransition>();
             Log("no_internet");
         }
         else if (IsAdShownMaxTimes()) Refuse(LocalizationFieldKey.cant_watch, "no_ads");
-        else Ads.ShowRewardedAd(Reward, () => Refuse(LocalizationFieldKey.not_got_coins_desc, "no_reward"), () => Refuse(LocalizationFieldKey.cant_watch, "no_ads"));
+        else Ads.ShowRewardedAd(Reward, () => Refuse(LocalizationFieldKey.not_got_coins_desc, "no_reward"), () => Refuse(LocalizationFieldKey.cant_watch, "no_ads"), () => Log("not_wanted"));
     }
 
     void Reward()

@@ -15,6 +15,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
     bool isTutorial;
     LuckyBoxReward reward = null!;
 
+    static AdsController Ads => App.Controllers.Ads;
     static LuckyBoxManager Manager => App.LuckyBoxManager;
     static LuckyBoxSounds Sounds => App.Media.Config.LuckyBoxSounds;
 
@@ -52,20 +53,22 @@ public sealed partial class LuckyBoxDialog : BaseDialog
 
     void ShuffleAfterAdvert()
     {
-        if (!Host.One<Device>().IsOnline) Tell(LocalizationFieldKey.TXT_NoInternet);
-        else if (!App.Controllers.Ads.IsRewardedAdAvailable()) Tell(LocalizationFieldKey.cant_watch);
+        if (Ads.IsOffline) Tell(LocalizationFieldKey.TXT_NoInternet);
+        else if (!Ads.IsRewardedAdAvailable()) Tell(LocalizationFieldKey.cant_watch);
         else
         {
             StopLoops();
-            App.Controllers.Ads.ShowRewardedAd(() => Run(Shuffle()), () => GoOnWaiting(LocalizationFieldKey.not_got_reward_desc), () => GoOnWaiting(LocalizationFieldKey.cant_watch));
+            Ads.ShowRewardedAd(() => Run(Shuffle()), () => Refuse(LocalizationFieldKey.not_got_reward_desc), () => Refuse(LocalizationFieldKey.cant_watch), GoOnWaiting);
         }
     }
 
-    void GoOnWaiting(LocalizationFieldKey why)
+    void Refuse(LocalizationFieldKey why)
     {
-        Play(Sounds.PreShuffleLoop, loop: true);
+        GoOnWaiting();
         Tell(why);
     }
+
+    static void GoOnWaiting() => Play(Sounds.PreShuffleLoop, loop: true);
 
     IEnumerator<Wait> Shuffle()
     {

@@ -63,7 +63,7 @@ public sealed class LuckyBoxMapIcon : Component
     {
         switch (Manager.GetState())
         {
-            case LuckyBoxState.AvailableNow when !isTutorial && !Host.One<Device>().IsOnline:
+            case LuckyBoxState.AvailableNow when !isTutorial && Ads.IsOffline:
                 Tell(LocalizationFieldKey.TXT_NoInternet);
                 break;
             case LuckyBoxState.AvailableNow when isTutorial || Ads.IsRewardedAdAvailable():

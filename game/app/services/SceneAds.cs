@@ -1,0 +1,30 @@
+/// <summary>Stands in for videos: Quorra and Bizzle play a little scene, the next one each time.</summary>
+public sealed class SceneAds : AdsService
+{
+    static readonly string[] scenes = ["snack", "nut", "box", "mushrooms", "star", "jar", "bomb", "sleepy"];
+
+    readonly LocalSaveInt next = new("Scenes.Next");
+
+    public override bool IsSupported => true;
+    public override bool NeedsNetwork => false;
+    public override bool IsRewardedAdReady => true;
+
+    public override void ShowRewardedAd(AdRequest request)
+    {
+        if (!request.Begin()) return;
+        var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
+        question.IsPositive = true;
+        question.Initialize("ui_scene_question");
+        question.Explain("ui_scene_text");
+        question.SetButtons("ui_watch_video", "ui_not_now");
+        question.confirmAction = () => Play(request);
+        question.cancelAction = () => request.End(AdOutcome.NotWanted);
+    }
+
+    void Play(AdRequest request)
+    {
+        var name = scenes[(next.Value % scenes.Length + scenes.Length) % scenes.Length];
+        next.Value = Array.IndexOf(scenes, name) + 1;
+        SceneDialog.Play(name, isSeen => request.End(isSeen ? AdOutcome.Granted : AdOutcome.Declined));
+    }
+}
