@@ -17,8 +17,14 @@ public sealed class SceneAds : AdsService
         question.Initialize("ui_scene_question");
         question.Explain("ui_scene_text");
         question.SetButtons("ui_watch_video", "ui_not_now");
-        question.confirmAction = () => Play(request);
-        question.cancelAction = () => request.End(AdOutcome.NotWanted);
+        var isWanted = false;
+        question.confirmAction = () => isWanted = true;
+        // Also when the question ends without an answer, because the view behind it changes.
+        question.OnHideEndEvent += _ =>
+        {
+            if (isWanted) Play(request);
+            else request.End(AdOutcome.NotWanted);
+        };
     }
 
     void Play(AdRequest request)

@@ -64,8 +64,19 @@ class SceneActor
             "quorra" => Figure(thing, "acting/quorra/" + name, part.Size / 940, new(370, 1075)),
             "bizzle" => Figure(thing, "acting/bizzle/" + name, part.Size / 680, new(606, 440)),
             "effect" => Effect(thing, name, part),
+            "place" => Place(thing, name),
             _ => Picture(thing, name, part),
         };
+    }
+
+    /// <summary>The place in evening light, as wide as the window. A narrow window enlarges it, but the figures stay on the same ground.</summary>
+    static Scenery Place(SceneObject thing, string name)
+    {
+        const float ground = 1800;
+        var size = thing.Host.Screen.Size;
+        thing.Lay().Size = size;
+        thing.Position = new(0, (size.Y / SceneStage.Room.Y - 1) * (ground - SceneStage.Room.Y / 2));
+        return thing.Add(new Scenery { Look = new(name), IsStill = true });
     }
 
     /// <param name="origin">The point of the drawing that stands at the figure's place.</param>

@@ -16,7 +16,7 @@ public sealed class SceneDialog : BaseDialog
     [Bind] readonly Label secondsLeft = null!;
     [Bind] readonly Box door = null!;
 
-    Action<bool> onEnd = null!;
+    Action<bool>? onEnd;
     float time;
     bool isPaused, isLeft, isSeen;
 
@@ -44,7 +44,7 @@ public sealed class SceneDialog : BaseDialog
     protected override void OnDestroyed()
     {
         App.Media.Sfx.FadeMusic(0, MusicSeconds);
-        onEnd(isSeen);
+        onEnd?.Invoke(isSeen);
     }
 
     IEnumerator<Wait> Perform(string name)

@@ -13,7 +13,7 @@ sealed class SceneShower : SceneActor
 
     public SceneShower(ScenePart part, SceneObject stage) : base(part, stage, null)
     {
-        width = MathF.Max(SceneStage.Room.X, stage.Host.Screen.Size.X);
+        width = MathF.Max(SceneStage.Room.X, stage.Host.Screen.Whole.X);
         for (var i = 0; i < part.Count * width / SceneStage.Room.X; i++)
             pieces.Add(new SceneObject(part.Name, Object).Add(new Sprite { Name = part.Looks[0].Name, Size = new(part.Size) }));
     }

@@ -7,11 +7,11 @@ public sealed class LuckyBoxTests : IDisposable
 {
     sealed class Videos : AdsService
     {
-        public bool? Answer = true;
+        public AdOutcome Answer = AdOutcome.Granted;
 
         public override bool IsSupported => true;
         public override bool IsRewardedAdReady => true;
-        public override void ShowRewardedAd(Action<bool?> onAnswer) => onAnswer(Answer);
+        public override void ShowRewardedAd(AdRequest request) => request.End(Answer);
     }
 
     sealed class Online : Device
@@ -41,6 +41,7 @@ public sealed class LuckyBoxTests : IDisposable
     [Fact]
     public void The_first_game_is_free_and_without_videos_there_is_no_other()
     {
+        run.Test.Host.Provide(new AdsService());
         OpenMap();
         run.Test.Until(() => Top is LuckyBoxDialogTipMapIcon { Phase: ViewPhase.Shown });
         var diamonds = App.Models.User.Coins.TotalCount;
@@ -60,12 +61,12 @@ public sealed class LuckyBoxTests : IDisposable
         OpenMap();
         run.Test.Until(() => Icon.Object.IsActive && UIManager.loadingScreen == null);
         run.Test.Press(Icon.Object.FindBelow<Button>()!);
-        videos.Answer = false;
+        videos.Answer = AdOutcome.Declined;
         run.Test.Press("buttonShuffleAds");
         run.Test.Until(() => Top is OkDialog);
         run.Test.Press("OkButton");
         Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
-        videos.Answer = true;
+        videos.Answer = AdOutcome.Granted;
         Play("buttonShuffleAds");
         Assert.Equal(LuckyBoxState.AvailableInDelay, Manager.GetState());
         Assert.True(Icon.Object.IsActive);

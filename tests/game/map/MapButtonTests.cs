@@ -10,7 +10,7 @@ public sealed class MapButtonTests
     {
         public override bool IsSupported => true;
         public override bool IsRewardedAdReady => true;
-        public override void ShowRewardedAd(Action<bool?> onAnswer) => onAnswer(true);
+        public override void ShowRewardedAd(AdRequest request) => request.End(AdOutcome.Granted);
     }
 
     sealed class Browser : Device
@@ -48,7 +48,7 @@ public sealed class MapButtonTests
     [Fact]
     public void Without_videos_a_shop_and_a_page_their_buttons_are_missing()
     {
-        using var run = Begin();
+        using var run = Begin(new("settings"));
         Assert.False(Find<RewardAdButton>().Object.IsActive || Find<FacebookCommunityButton>().Object.IsActive || Find<RemoveAdsButton>().Object.IsActive);
     }
 

@@ -40,6 +40,8 @@ static class SceneFile
                     section = line => sounds.Add(line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is var sound ? new(float.Parse(sound[0]), sound[1]) : default);
                     break;
                 default:
+                    // What stands first is the place.
+                    if (words[0] == "thing" && !parts.Exists(part => part.Kind == "place")) words[0] = "place";
                     var part = Read(words);
                     parts.Add(part);
                     section = part.Read;
@@ -56,7 +58,7 @@ static class SceneFile
         {
             case "camera":
                 return new ScenePart(kind, kind).At(("x", Number(1)), ("y", Number(2)), ("w", Number(3)), ("h", Number(3)));
-            case "thing":
+            case "place" or "thing":
                 var on = Array.IndexOf(words, "on");
                 var thing = new ScenePart(kind, words[1]) { Size = Number(5), Stands = words.Contains("stands"), On = on > 0 ? words[on + 1] : null };
                 thing.Looks.Add(new(0, words[2]));

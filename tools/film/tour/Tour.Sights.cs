@@ -18,6 +18,8 @@ sealed partial class Tour
         ("no network", static _ => UIManager.OpenDialog<NoInternetDialog, AnimateTransition>()),
         ("update", static _ => UIManager.OpenDialog<UpdateGameDialog>().Initialize(new(false, 12))),
         ("gift", static _ => UIManager.OpenDialog<RewardDialog>().Initialize(1500)),
+        ("question before a scene", static _ => App.Controllers.Ads.ShowRewardedAd(() => { }, () => { }, () => { })),
+        ("scene", static _ => SceneDialog.Play("snack", static _ => { })),
         ("wait", static _ => UIManager.OpenDialog<GameBlockerDialog>()),
     ];
 
