@@ -14,6 +14,9 @@ public sealed class Mixer
     /// <summary>Steps that a voice may ring on after its end has been reported, for a loudspeaker that is late.</summary>
     const int Lateness = Clock.StepsPerSecond / 2;
 
+    /// <summary>Clips of more seconds leave the memory when nothing plays them any more. Music is most of all sound.</summary>
+    const float LongClip = 10;
+
     readonly Host host = Host.Current;
     readonly Dictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, SoundGroup> groups = [];
@@ -47,10 +50,11 @@ public sealed class Mixer
     public SoundClip Clip(string name) => clips.TryGetValue(name, out var known) ? known : clips[name] = Load(name);
 
     /// <summary>Starts a sound. A clip is heard at most once a step: twice at the same moment would only be louder.</summary>
-    public Sound Play(SoundClip clip, SoundGroup? group = null, bool loops = false)
+    /// <param name="leader">A sound that this one keeps in time with, whenever either of them begins to be heard.</param>
+    public Sound Play(SoundClip clip, SoundGroup? group = null, bool loops = false, Sound? leader = null)
     {
         var isDouble = !loops && playing.Exists(other => other.Clip == clip && other.Started == host.Clock.Steps);
-        var sound = new Sound(host, clip, group ?? Master, loops, isAudible: !isDouble && clip.Frames > 0);
+        var sound = new Sound(host, clip, group ?? Master, loops, isAudible: !isDouble && clip.Frames > 0, leader);
         playing.Add(sound);
         hasChanged |= sound.Voice != null;
         return sound;
@@ -109,8 +113,16 @@ public sealed class Mixer
             if (!sound.Advance() || sound.Voice is not { IsDone: false } voice) continue;
             ringing.Add((voice, host.Clock.Steps + Lateness));
         }
-        hasChanged |= playing.RemoveAll(static sound => !sound.IsPlaying) > 0 && voices.Length > 0;
+        if (playing.RemoveAll(Forget) > 0) hasChanged |= voices.Length > 0;
         if (ringing.Count > 0) hasChanged |= ringing.RemoveAll(left => left.Voice.IsDone || left.Until < host.Clock.Steps) > 0;
+    }
+
+    /// <summary>Whether a sound is over; then its clip may be given up as well, and is read again when it is asked for.</summary>
+    bool Forget(Sound over)
+    {
+        if (over.IsPlaying) return false;
+        if (over.Clip.Seconds > LongClip && !playing.Exists(other => other.IsPlaying && other.Clip == over.Clip)) clips.Remove(over.Clip.Name);
+        return true;
     }
 
     /// <summary>Hands the loudspeaker's thread what has changed in this step.</summary>

@@ -12,10 +12,10 @@ public sealed class Sound : IMortal
     double played;
     bool isStopped;
 
-    internal Sound(Host host, SoundClip clip, SoundGroup group, bool loops, bool isAudible)
+    internal Sound(Host host, SoundClip clip, SoundGroup group, bool loops, bool isAudible, Sound? leader)
     {
         (this.host, Clip, Group, Loops, Started) = (host, clip, group, loops, host.Clock.Steps);
-        if (isAudible) voice = new(clip, loops);
+        if (isAudible) voice = new(clip, loops, leader?.voice);
     }
 
     public SoundClip Clip { get; }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A recorded sound: two channels of 16 bits, <see cref="Rate"/> samples a second.</summary>
+/// <summary>A recorded sound: two channels of 16 bits, <see cref="Rate"/> samples a second, or half as many where that is enough.</summary>
 public sealed class SoundClip
 {
     public const int Rate = 44100;
@@ -14,20 +14,19 @@ public sealed class SoundClip
     volatile short[]? samples;
 
     /// <param name="samples">Left and right in turn.</param>
-    public SoundClip(string name, short[] samples)
-    {
-        (Name, Frames) = (name, samples.Length / Channels);
-        this.samples = samples;
-    }
+    public SoundClip(string name, short[] samples) : this(name, samples.Length / Channels, 1) => this.samples = samples;
 
-    SoundClip(string name, int frames) => (Name, Frames) = (name, frames);
+    SoundClip(string name, int frames, float speed) => (Name, Frames, Speed) = (name, frames, speed);
 
     public string Name { get; }
 
     /// <summary>Pairs of samples.</summary>
     public int Frames { get; }
 
-    public float Seconds => Frames / (float)Rate;
+    public float Seconds => Frames / (Rate * Speed);
+
+    /// <summary>Its frames for each that the loudspeaker plays.</summary>
+    internal float Speed { get; }
 
     /// <summary>Null while the file is still being read.</summary>
     internal short[]? Samples => samples;
@@ -40,10 +39,11 @@ public sealed class SoundClip
         try
         {
             file.ReadExactly(header);
+            var rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
             if (!header[..4].SequenceEqual("RIFF"u8) || !header[36..40].SequenceEqual("data"u8) || header[20] != 1
-                || header[22] != Channels || BinaryPrimitives.ReadInt32LittleEndian(header[24..]) != Rate || header[34] != 16)
-                throw new InvalidDataException($"Only WAV files of {Channels} channels, 16 bits and {Rate} samples a second can be played.");
-            var clip = new SoundClip(name, (int)((file.Length - Header) / (Channels * sizeof(short))));
+                || header[22] != Channels || rate is not (Rate or Rate / 2) || header[34] != 16)
+                throw new InvalidDataException($"Only WAV files of {Channels} channels, 16 bits and {Rate} or {Rate / 2} samples a second can be played.");
+            var clip = new SoundClip(name, (int)((file.Length - Header) / (Channels * sizeof(short))), rate / (float)Rate);
             Task.Run(() => clip.Read(file));
             return clip;
         }

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>
 /// The part of a sound that the loudspeaker's thread works on. The game's thread only leaves wishes here; neither ever waits for the other.
 /// </summary>
-sealed class Voice(SoundClip clip, bool loops)
+/// <param name="leader">A voice whose place it keeps to, so that a rhythm stays on the beat of a longer piece.</param>
+sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
 {
     /// <summary>Changes of volume are spread over a step, so that they are not heard as clicks.</summary>
     const int Ramp = SoundClip.Rate / Clock.StepsPerSecond;
@@ -16,6 +17,9 @@ sealed class Voice(SoundClip clip, bool loops)
     float left, right, towardsLeft, towardsRight, changeLeft, changeRight;
     int ramp;
     double place;
+
+    /// <summary>Where the last samples began, in samples of the loudspeaker; below 0 before the first.</summary>
+    double begin = -1;
 
     /// <summary>Nothing more will be heard of it.</summary>
     public bool IsDone => isDone;
@@ -38,9 +42,11 @@ sealed class Voice(SoundClip clip, bool loops)
     /// <summary>Adds the next samples to a mix of two channels.</summary>
     public void AddTo(Span<float> mix)
     {
-        if (isDone || !isSet || clip.Samples is not { Length: > 0 } samples) return;
+        if (isDone || !isSet || clip.Samples is not { Length: > 0 } samples || leader is { begin: < 0 }) return;
         Aim();
-        var (frames, speed) = (clip.Frames, (double)pitch);
+        var (frames, speed) = (clip.Frames, (double)pitch * clip.Speed);
+        if (leader != null) place = leader.begin * clip.Speed % frames;
+        begin = place / clip.Speed;
         for (var i = 0; i < mix.Length; i += 2)
         {
             if (place >= frames)
@@ -55,13 +61,28 @@ sealed class Voice(SoundClip clip, bool loops)
             }
             var at = (int)place;
             var share = (float)(place - at);
-            var next = at + 1 < frames ? at + 1 : loops ? 0 : at;
-            mix[i] += (samples[2 * at] * (1 - share) + samples[2 * next] * share) * left;
-            mix[i + 1] += (samples[2 * at + 1] * (1 - share) + samples[2 * next + 1] * share) * right;
+            if (share == 0)
+            {
+                mix[i] += samples[2 * at] * left;
+                mix[i + 1] += samples[2 * at + 1] * right;
+            }
+            else
+            {
+                var (before, next, then) = (2 * Near(at - 1, frames), 2 * Near(at + 1, frames), 2 * Near(at + 2, frames));
+                mix[i] += Between(samples[before], samples[2 * at], samples[next], samples[then], share) * left;
+                mix[i + 1] += Between(samples[before + 1], samples[2 * at + 1], samples[next + 1], samples[then + 1], share) * right;
+            }
             place += speed;
         }
         if (place >= frames && !loops || isStopping && ramp == 0) isDone = true;
     }
+
+    /// <summary>A frame that may lie beyond an end: in a loop the other end goes on there.</summary>
+    int Near(int frame, int frames) => loops ? (frame + frames) % frames : Math.Clamp(frame, 0, frames - 1);
+
+    /// <summary>The curve through four samples, between the two in the middle. A straight line would add a hiss to slow sounds.</summary>
+    static float Between(float before, float from, float to, float after, float share) =>
+        from + share / 2 * (to - before + share * (2 * before - 5 * from + 4 * to - after + share * (3 * (from - to) + after - before)));
 
     /// <summary>Begins a ramp when another volume is wanted. A sound starts with its full volume, or its first stroke would be lost.</summary>
     void Aim()

@@ -7,6 +7,11 @@ public sealed class AppView
 {
     const string PoolKey = "CurrentSpritesPoolNum";
 
+    /// <summary>Steps between two sounds of a pointer that wanders over buttons.</summary>
+    const int HoverPause = Clock.StepsPerSecond / 10;
+
+    long hovered;
+
     static readonly string[] spritePoolPaths = ["Prefabs/Pools/Elements1"];
 
     public SpritesPool SpritesPool => Host.One<SpritesPool>();
@@ -22,7 +27,7 @@ public sealed class AppView
     {
         GetSpritePoolPrefab();
         _ = Host.One<ViewTemplates>();
-        Host.Current.Pointer.Used += PlaySound;
+        Host.Current.Pointer.Felt += PlaySound;
     }
 
     /// <summary>The path of the chosen set; a choice that does not exist any more falls back to the first.</summary>
@@ -34,8 +39,15 @@ public sealed class AppView
 
     public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
 
-    static void PlaySound(Control control)
+    void PlaySound(Control control, Feel feel)
     {
-        if (control.Sound != "") App.Media.Sfx.PlaySound(control.Sound ?? App.Media.Config.UISounds.Click);
+        if (control.Sound == "") return;
+        var (sounds, now) = (App.Media.Config.UISounds, Host.Current.Clock.Steps);
+        if (feel == Feel.Hover)
+        {
+            if (now - hovered < HoverPause) return;
+            hovered = now;
+        }
+        App.Media.Sfx.PlaySound(feel switch { Feel.Hover => sounds.Hover, Feel.Press => sounds.Press, _ => control.Sound ?? sounds.Click });
     }
 }

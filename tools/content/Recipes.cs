@@ -17,9 +17,9 @@ sealed class Recipes(string sources)
     /// <summary>What takes longest comes first, so that no core is left alone with it at the end.</summary>
     public IReadOnlyList<Recipe> All =>
     [
-        .. Files("sounds/music", "*.txt").Select(file => Sound(file, Score.Read(file).Name, Score.Read(file).Play)),
+        .. Files("sounds/music", "*.txt").Select(Score.Read).Select(score => Sound(score.Sources, score.Name, score.Play)),
         .. Files("animations", "*.acts").Select(Character),
-        .. Files("sounds", "*.txt").SelectMany(file => Description.Read(file).Select(piece => Sound(file, piece.Name, () => piece))),
+        .. Files("sounds", "*.txt").SelectMany(file => Description.Read(file).Select(piece => Sound([file], piece.Name, () => piece))),
         .. Files("art", "*.svg").Select(Picture),
         new("effects", Code("effects"), EffectFiles.Build),
         .. Files("scenes", "*.txt").Select(Play),
@@ -34,10 +34,10 @@ sealed class Recipes(string sources)
 
     IEnumerable<string> Boards => Files("levels/boards", "*.txt");
 
-    static Recipe Sound(string file, string name, Func<Piece> piece) =>
-        new($"sound {name}", [file, .. Code("sounds")], () => [Render(piece())]);
+    static Recipe Sound(IEnumerable<string> files, string name, Func<Piece> piece) =>
+        new($"sound {name}", [.. files, .. Code("sounds")], () => [Render(piece())]);
 
-    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile());
+    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile(piece.IsHalved));
 
     static Recipe Character(string acts)
     {

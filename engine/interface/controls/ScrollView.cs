@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Shield
 {
-    const float WheelStep = 200, Spring = 12, SlowDown = 2, Least = 8;
+    const float Spring = 12, SlowDown = 2, Least = 8;
 
     Vector2 grabbed;
     float grabbedAt, last;
@@ -20,6 +20,9 @@ public sealed class ScrollView : Shield
 
     /// <summary>Scrolls up and down; else from side to side.</summary>
     public bool IsVertical { get; set; } = true;
+
+    /// <summary>Units that a notch of the wheel moves the content.</summary>
+    public float WheelStep { get; set; } = 200;
 
     /// <summary>Units a second, in the direction of the axis; upward and to the right are positive.</summary>
     public float Velocity { get; set; }

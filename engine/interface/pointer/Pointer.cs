@@ -23,8 +23,8 @@ public sealed class Pointer
     /// <summary>Where the pointer is in the world.</summary>
     public Vector2 Position => host.Screen.ToWorld(host.Input.Pointer);
 
-    /// <summary>Raised for each click that a control takes, before the control does its work: the place to play its sound.</summary>
-    public event Action<Control>? Used;
+    /// <summary>Raised for whatever a usable control feels, before it answers: the place to play its sound.</summary>
+    public event Action<Control, Feel>? Felt;
 
     /// <summary>The text entry that has the keyboard, or null: then keys mean what they mean in the game.</summary>
     public TextEntry? Typing
@@ -46,7 +46,7 @@ public sealed class Pointer
 
     internal void Remove(Shield shield) => shields.Remove(shield);
 
-    internal void Report(Control control) => Used?.Invoke(control);
+    internal void Report(Control control, Feel feel) => Felt?.Invoke(control, feel);
 
     internal void Step()
     {

@@ -37,6 +37,7 @@ public sealed class LocationsController : LevelFlow
     {
         App.Controllers.BoosterController.SetAllBoostersEnabled(true);
         FirstSteps.Watch(bus, levelNumber);
+        bus.AddHandler<LevelSounds>();
     }
 
     public override void UseBooster(Point point, BoosterType type) => App.Controllers.BoosterController.UseBooster(point, type);

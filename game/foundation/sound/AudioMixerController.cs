@@ -10,16 +10,13 @@ public sealed class AudioMixerController
     /// <summary>The pieces of music are recorded as loud as they should be heard, so their group gives back what "on" takes away.</summary>
     const float MusicGain = -VOL_MUSIC_ON;
 
-    /// <summary>During a level the music leaves more room for the sweets.</summary>
-    const float MusicGainInLevels = MusicGain - 2;
-
     readonly Mixer mixer = Host.One<Mixer>();
 
     public AudioMixerController()
     {
         var (master, music, sounds) = (Path(AudioMixerGroupType.MAIN), Path(AudioMixerGroupType.MUSIC), Path(AudioMixerGroupType.SOUND_FX));
         AddSnapshot(AudioMixerSnapshotType.AllON, new() { [music] = MusicGain });
-        AddSnapshot(AudioMixerSnapshotType.LOCATION, new() { [music] = MusicGainInLevels });
+        AddSnapshot(AudioMixerSnapshotType.LOCATION, new() { [music] = MusicGain });
         AddSnapshot(AudioMixerSnapshotType.SoundOff, new() { [music] = MusicGain, [sounds] = VOL_OFF });
         AddSnapshot(AudioMixerSnapshotType.MusicOff, new() { [music] = VOL_OFF });
         AddSnapshot(AudioMixerSnapshotType.MUTED, new() { [master] = VOL_OFF });

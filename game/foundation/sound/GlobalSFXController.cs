@@ -6,10 +6,10 @@ public sealed class GlobalSFXController(AudioMixerController volumes)
     const float MusicFade = .5f;
 
     readonly Mixer mixer = Host.One<Mixer>();
-    Sound? music;
+    Sound? music, rhythm;
 
     /// <summary>The callback hears the end exactly once, never inside this call; a sound that loops ends when it is stopped.</summary>
-    public void PlaySound(string? clip, Action? onComplete = null, bool loop = false)
+    public void PlaySound(string? clip, Action? onComplete = null, bool loop = false, float pitch = 1)
     {
         if (clip == null)
         {
@@ -17,6 +17,7 @@ public sealed class GlobalSFXController(AudioMixerController volumes)
             return;
         }
         var sound = mixer.Play(mixer.Clip(clip), volumes.GetChanel(AudioMixerGroupType.UI_SOUNDS), loop);
+        sound.Pitch = pitch;
         if (onComplete != null) sound.Then(onComplete);
     }
 
@@ -28,13 +29,20 @@ public sealed class GlobalSFXController(AudioMixerController volumes)
     }
 
     /// <summary>Goes over to another piece; one that is playing already goes on.</summary>
-    public void PlayMusic(string clip)
+    /// <param name="beat">A rhythm that runs along with the piece, silent until <see cref="FadeRhythm"/>.</param>
+    public void PlayMusic(string clip, string? beat = null)
     {
         if (music?.Clip.Name == clip) return;
         music?.Stop(MusicFade);
-        music = mixer.Play(mixer.Clip(clip), volumes.GetChanel(AudioMixerGroupType.MUSIC), loops: true);
+        rhythm?.Stop(MusicFade);
+        var channel = volumes.GetChanel(AudioMixerGroupType.MUSIC);
+        music = mixer.Play(mixer.Clip(clip), channel, loops: true);
+        rhythm = beat == null ? null : mixer.Play(mixer.Clip(beat), channel, loops: true, leader: music);
+        if (rhythm != null) rhythm.Volume = Decibels.Silence;
     }
 
     /// <summary>Lets the music step back behind something else; 0 decibels bring it back.</summary>
     public void FadeMusic(float decibels, float seconds) => music?.Fade(decibels, seconds);
+
+    public void FadeRhythm(float volume, float seconds) => rhythm?.Fade(volume, seconds);
 }

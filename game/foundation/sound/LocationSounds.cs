@@ -15,15 +15,15 @@ public sealed class LocationSounds : SoundSet
     public string ConvertMoves => Clip();
     public string AddMoves => Clip();
     public string LastMoves => Clip();
-    public string ScoreStar1 => Clip();
-    public string ScoreStar2 => Clip();
-    public string ScoreStar3 => Clip();
     public string PickUp => Clip();
     public string Swap => Clip();
     public string WrongSwap => Clip();
     public string TaskCompleted => Clip();
     public string FlyToTask => Clip();
     public string StartLevel => Clip();
+
+    /// <summary>The score reaches a star.</summary>
+    public IReadOnlyList<string> ScoreStars { get; } = Clips("ScoreStar", 3);
 
     /// <summary>A piece lands.</summary>
     public IReadOnlyList<string> FallDownList { get; } = Clips(nameof(FallDownList), 5);

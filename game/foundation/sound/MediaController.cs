@@ -5,7 +5,7 @@ public sealed class MediaController
 {
     public const float standardSoundPause = .15f;
 
-    const string Music = "Music.Garden", BoardMusic = "Music.Board";
+    const string Garden = "Music.Garden";
 
     readonly OnePlaySound flyToTaskSound, bombsExplosionsSound, blockersHitSound;
 
@@ -14,7 +14,9 @@ public sealed class MediaController
         Sfx = new(AudioMixerController);
         FallDownSound = new(Sfx, Config.LocationSounds.FallDownList);
         MatchSound = new(Sfx, Config.LocationSounds.MatchesList);
-        ConvertMovesSound = new(Sfx);
+        Music = new(Sfx);
+        ConvertMovesSound = new(Sfx, rises: true);
+        DiamondsSound = new(Sfx, [Config.UISounds.DiamondsAdded], rises: true);
         flyToTaskSound = new(Sfx);
         bombsExplosionsSound = new(Sfx);
         blockersHitSound = new(Sfx);
@@ -24,11 +26,16 @@ public sealed class MediaController
     public AudioMixerController AudioMixerController { get; } = new();
     public AppSoundsConfig Config { get; } = new();
     public OnePlaySound FallDownSound { get; }
-    public OnePlaySound MatchSound { get; }
+    public MatchScale MatchSound { get; }
+    public LevelMusic Music { get; }
     public OnePlaySound ConvertMovesSound { get; }
+    public OnePlaySound DiamondsSound { get; }
 
-    /// <summary>From now on each screen has its music; only the board's differs from the others'.</summary>
-    public void Initialize() => UIManager.ScreenManager.ScreenChanged += static screen => App.Media.Sfx.PlayMusic(screen == nameof(LocationScreen) ? BoardMusic : Music);
+    /// <summary>From now on all screens share one piece. A level brings its own, and has begun it before it is seen.</summary>
+    public void Initialize() => UIManager.ScreenManager.ScreenChanged += static screen =>
+    {
+        if (screen != nameof(LocationScreen)) App.Media.Sfx.PlayMusic(Garden);
+    };
 
     public void PlayBombExplosion(BombExplosionSound sound) => bombsExplosionsSound.Play(
         sound switch

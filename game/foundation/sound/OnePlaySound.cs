@@ -1,13 +1,21 @@
 namespace Core;
 
 /// <summary>Plays one sound at a time, so that a burst of equal events sounds like one. What comes too early is dropped.</summary>
-public sealed class OnePlaySound(GlobalSFXController sfx, IReadOnlyList<string>? soundsLibrary = null)
+/// <param name="rises">Sounds that come in a quick row climb a scale.</param>
+public sealed class OnePlaySound(GlobalSFXController sfx, IReadOnlyList<string>? soundsLibrary = null, bool rises = false)
 {
-    double freeAt;
-    bool isPlaying;
-    int last = -1;
+    /// <summary>Seconds of rest after which a row begins anew.</summary>
+    const double Rest = .8;
 
-    bool IsFree => !isPlaying && Host.Current.Clock.Time >= freeAt;
+    static readonly float[] scale = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2];
+
+    double startedAt = double.MinValue, freeAt;
+    bool isPlaying;
+    int last = -1, row;
+
+    static double Now => Host.Current.Clock.Time;
+
+    bool IsFree => !isPlaying && Now >= freeAt;
 
     /// <summary>Plays the sound of the library at this index, or any but the last one when there is none.</summary>
     public void Play(float waiteDelay, int playIndex = -1)
@@ -22,14 +30,16 @@ public sealed class OnePlaySound(GlobalSFXController sfx, IReadOnlyList<string>?
     public void Play(string clip, float waiteDelay)
     {
         if (!IsFree) return;
-        freeAt = Host.Current.Clock.Time + waiteDelay;
+        row = Now - startedAt > Rest ? 0 : row + 1;
+        (startedAt, freeAt) = (Now, Now + waiteDelay);
+        var pitch = rises ? scale[row % scale.Length] : 1;
         if (waiteDelay > 0)
         {
-            sfx.PlaySound(clip);
+            sfx.PlaySound(clip, pitch: pitch);
             return;
         }
         isPlaying = true;
-        sfx.PlaySound(clip, () => isPlaying = false);
+        sfx.PlaySound(clip, () => isPlaying = false, pitch: pitch);
     }
 
     int AnyOther(int count)

@@ -13,6 +13,9 @@ public sealed partial class LevelsMap : Component
     [Bind] readonly List<SceneObject> starsFly = null!;
 
     readonly List<LevelMapPart> mapParts = [];
+    /// <summary>A notch of the wheel passes about two levels.</summary>
+    const float WheelStep = 500;
+
     bool isMapLoading = true, scrollActivationFlag = true;
     Vector2 size;
 
@@ -51,6 +54,7 @@ public sealed partial class LevelsMap : Component
         }
         // Its view is only as wide as the player's, but the land beside it is seen as far as the window reaches.
         scrollRect.Object.Get<Mask>()!.Enabled = false;
+        scrollRect.WheelStep = WheelStep;
         ScrollActivator();
     }
 

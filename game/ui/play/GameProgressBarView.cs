@@ -25,6 +25,7 @@ public sealed class GameProgressBarView : DataContextItem<Score>
     {
         var (image, animation) = (starImages[starNumber], starAnimations[starNumber]);
         image.IsVisible = false;
+        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.ScoreStars[starNumber]);
         animation.Object.IsOn = true;
         animation.Play(done: () =>
         {

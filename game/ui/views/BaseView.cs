@@ -74,6 +74,12 @@ public abstract class BaseView : Component
         if (destroyOnHide) Object.Destroy();
     }
 
+    /// <summary>Does what the back key does, while the player deals with this view.</summary>
+    public void GoBack()
+    {
+        if (buttonsEnabled && Active) Run(GoBackLater());
+    }
+
     public void DisableAllButtons() => SetButtons(false);
 
     public void EnableAllButtons() => SetButtons(true);
@@ -94,16 +100,16 @@ public abstract class BaseView : Component
 
     protected virtual void OnViewActive(bool active) { }
 
-    /// <summary>The player pressed the back key while this view was active and its buttons were on.</summary>
+    /// <summary>The player pressed the back key, or clicked beside a dialog, while this view was active and its buttons were on.</summary>
     protected virtual void OnBackButton() { }
 
     protected override void OnUpdate()
     {
         processor.Update();
-        if (buttonsEnabled && Active && Object.Host is { Pointer.Typing: null } host && host.Input.WentDown(Keys.Escape)) Run(GoBack());
+        if (Object.Host is { Pointer.Typing: null } host && host.Input.WentDown(Keys.Escape)) GoBack();
     }
 
-    IEnumerator<Wait> GoBack()
+    IEnumerator<Wait> GoBackLater()
     {
         yield return Wait.EndOfStep;
         OnBackButton();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Core.UI;
 
-/// <summary>The dusk between a dialog and what lies behind it, which also keeps touches from there.</summary>
+/// <summary>The dusk between a dialog and what lies behind it, which also keeps touches from there. A click on it goes back.</summary>
 public sealed class Shade : Component
 {
     public const string Name = "Shade";
@@ -25,7 +25,7 @@ public sealed class Shade : Component
         var shade = thing.Add<Shade>();
         (shade.dim, shade.box) = (dim, thing.Add<Box>());
         (shade.box.Colour, shade.box.Alpha) = (Dusk, dim);
-        thing.Add<Shield>();
+        thing.Add<Touchable>().Clicked += () => view.Get<BaseView>()?.GoBack();
     }
 
     /// <summary>Only the topmost dialog darkens what lies below; several shades would add up to night.</summary>

@@ -23,6 +23,48 @@ public class SoundTests
     }
 
     [Fact]
+    public void The_matches_of_a_move_climb_a_scale_that_never_begins_like_the_last()
+    {
+        using var test = new TestHost();
+        var first = -1;
+        for (var move = 0; move < 20; move++)
+        {
+            App.Media.MatchSound.Begin();
+            var began = Step();
+            Assert.InRange(began, 0, 2);
+            Assert.NotEqual(first, began);
+            first = began;
+            for (var step = began + 1; step < 16; step++) Assert.Equal(step, Step());
+            Assert.Equal(11, Step());
+        }
+
+        int Step()
+        {
+            App.Media.MatchSound.Play();
+            return App.Media.Config.LocationSounds.MatchesList.ToList().IndexOf(Host.One<Mixer>().Playing[^1].Clip.Name);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, "Music.Board")]
+    [InlineData(96, "Music.BoardQuiet")]
+    [InlineData(97, "Music.Orchard")]
+    [InlineData(460, "Music.ObservatoryQuiet")]
+    public void Every_place_has_its_music_and_a_rhythm_for_the_last_moves(int level, string piece)
+    {
+        using var test = new TestHost();
+        App.Media.Music.Play(level, isHard: false);
+        var music = Host.One<Mixer>().Playing.ToList();
+        Assert.Equal([piece, piece.Replace("Quiet", "") + "Drive"], music.Select(sound => sound.Clip.Name));
+        Assert.All(music, sound => Assert.True(sound.Clip.Frames > 0));
+        test.Seconds(1);
+        Assert.Equal(Decibels.Silence, music[1].Volume);
+        App.Media.Music.Drive(true);
+        test.Seconds(2);
+        Assert.Equal(0, music[1].Volume);
+    }
+
+    [Fact]
     public void The_players_switches_hold_from_the_start()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;

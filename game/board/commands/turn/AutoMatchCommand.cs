@@ -14,7 +14,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : LocContext, I
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
-            Media.MatchSound.Play(Clock.Step);
+            Media.MatchSound.Play();
             GravityCommand.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }

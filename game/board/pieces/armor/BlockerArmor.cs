@@ -19,7 +19,13 @@ public class BlockerArmor : BaseArmor
         if (Hp <= 0) return;
         var explosion = DragonBonesAnimator.Instance.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
         if (Hp > 1) explosion.Pose(Element, vanishes: false);
-        if (Element.Type == ElementType.SimpleBlocker) PlaySound(Sounds.SimpleBlockerCrash);
-        if (Element.Type == ElementType.MovableBlocker) PlaySound(Sounds.MovableBlockerCrash);
+        PlaySound(Element.Type switch
+        {
+            ElementType.SpreadingBlocker => Sounds.SpreadingBlockerCrash,
+            ElementType.AlternativeSpreadingBlocker => Sounds.AlternativeSpreadingBlockerCrash,
+            ElementType.GainerBlocker => Sounds.GainerBlockerCrash,
+            ElementType.MovableBlocker => Sounds.MovableBlockerCrash,
+            _ => Sounds.SimpleBlockerCrash,
+        });
     }
 }

@@ -139,7 +139,9 @@ public class EInput : ElementContextBehaviour
 
     void OnPress()
     {
-        if (IsLoose) (grip ??= new(Element)).Take();
+        if (!IsLoose) return;
+        (grip ??= new(Element)).Take();
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.PickUp);
     }
 
     void OnMove(Vector2 way)

@@ -1,0 +1,47 @@
+/// <summary>What a player hears of a level as a whole: its music, the rhythm of its last moves, and matches that begin their scale anew with each move.</summary>
+public sealed class LevelSounds : LocController
+{
+    const int LastMoves = 5, HardFrom = 45;
+
+    Location level = null!;
+    bool areFewLeft, wasWarned;
+
+    ActiveData<int> Left => level.Model.Completion.Data;
+
+    public override void OnBeginPlay()
+    {
+        level = Loc;
+        var location = level.Model.LocationData;
+        Media.Music.Play(location.Number, location.LevelData.ConfigData.Difficulty >= HardFrom);
+        Left.UpdateEvent += OnMovesChanged;
+        level.OnChangeState += OnStateChanged;
+    }
+
+    public override void OnCycleStart(bool success)
+    {
+        if (success && level.State == LocState.Play) Media.MatchSound.Begin();
+    }
+
+    void OnStateChanged(LocState state)
+    {
+        if (state == LocState.UseBooster) Media.MatchSound.Begin();
+        Follow();
+    }
+
+    void OnMovesChanged(int left)
+    {
+        Follow();
+        if (!areFewLeft || wasWarned) return;
+        wasWarned = true;
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.LastMoves);
+    }
+
+    /// <summary>The rhythm is near while the level can still be lost for want of moves.</summary>
+    void Follow()
+    {
+        var isUrgent = Left.Value <= LastMoves && level.State is LocState.Play or LocState.UseBooster or LocState.Pause;
+        if (isUrgent == areFewLeft) return;
+        areFewLeft = isUrgent;
+        Media.Music.Drive(isUrgent);
+    }
+}
