@@ -45,7 +45,7 @@ public sealed class LuckyBoxRewardDialog : DataContextDialog<LuckyBoxReward>
                 counter.AnimateCoinIcon(true);
                 Claim();
             }
-            App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DiamondsAdded);
+            App.Media.DiamondsSound.Play(Clock.Step);
             if (!isLast) return;
             counter.CouldShowAddParticles = true;
             counter.AnimateCoinIcon(false);
