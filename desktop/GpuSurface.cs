@@ -9,7 +9,7 @@ namespace Desktop;
 sealed unsafe class GpuSurface : Surface
 {
     const uint Rgba8 = 0x8058;
-    const uint RendererName = 0x1F01;
+    const uint RendererName = 0x1F01, DedicatedMemory = 0x9047;
 
     /// <summary>Parts of the names of drivers that only imitate a graphics card.</summary>
     static readonly string[] Imitations = ["llvmpipe", "softpipe", "swiftshader", "software", "gdi generic"];
@@ -34,6 +34,17 @@ sealed unsafe class GpuSurface : Surface
     /// <summary>The name of the driver that draws.</summary>
     public string Driver { get; } = System.Runtime.InteropServices.Marshal.PtrToStringUTF8(
         (nint)((delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"))(RendererName)) ?? "";
+
+    /// <summary>Megabytes of the card's own memory, as far as its driver tells.</summary>
+    public int? Memory
+    {
+        get
+        {
+            var kilobytes = 0;
+            ((delegate* unmanaged<uint, int*, void>)SDL_GL_GetProcAddress("glGetIntegerv"))(DedicatedMemory, &kilobytes);
+            return kilobytes > 0 ? kilobytes >> 10 : null;
+        }
+    }
 
     /// <summary>The driver only imitates a graphics card, which is slower than drawing without one.</summary>
     public bool IsImitation => Imitations.Any(name => Driver.Contains(name, StringComparison.OrdinalIgnoreCase));

@@ -52,6 +52,7 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
+        computer.GraphicsMemory = window.GraphicsMemory;
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
         speaker = new(Host.One<Mixer>());
         events.Begin();

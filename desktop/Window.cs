@@ -28,6 +28,8 @@ sealed unsafe class Window : IDisposable
     }
 
     /// <summary>What draws the pictures, for the log.</summary>
+    public int? GraphicsMemory => (surface as GpuSurface)?.Memory;
+
     public string Painter => surface is GpuSurface gpu ? gpu.Driver : "no graphics card";
 
     /// <summary>Pixels for each unit in which the system tells places in the window.</summary>

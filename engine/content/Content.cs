@@ -37,6 +37,9 @@ public sealed class Content
     /// <summary>How many images of pictures are in memory; those of animations come on top.</summary>
     public int ImageCount => images.Count;
 
+    /// <summary>The paths of all files whose path begins so, without their endings.</summary>
+    public IEnumerable<string> Below(string folder) => files.Keys.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
+
     public bool Exists(string path) => files.ContainsKey(Key(path));
 
     /// <summary>Where the file lies on this machine; null when there is none.</summary>

@@ -43,6 +43,9 @@ public sealed class Brush
     /// <summary>Pixels that a unit of the whole view takes.</summary>
     public float ViewScale { get; private set; }
 
+    /// <summary>The share of the window's pixels that images are made for: less is coarser, and takes less memory and time.</summary>
+    public float Fineness { get; set; } = 1;
+
     /// <summary>As <see cref="Home"/>, but with y downward, as pictures have it.</summary>
     public Matrix3x2 Matrix { get; private set; }
 

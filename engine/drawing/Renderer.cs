@@ -20,6 +20,9 @@ public sealed class Renderer
     /// <summary>How many pictures have been drawn.</summary>
     public long Pictures { get; private set; }
 
+    /// <summary>1 draws images as finely as the window shows them.</summary>
+    public float Fineness { get => brush.Fineness; set => brush.Fineness = value; }
+
     internal Renderer(Host host) => this.host = host;
 
     /// <summary>Draws all that the window shows onto a canvas of its size.</summary>

@@ -31,13 +31,13 @@ struct Sharpness
 
     public void Look(Brush brush)
     {
-        var (scale, now) = (brush.Scale, brush.Matrix.Translation);
+        var (scale, plain, now) = (brush.Scale * brush.Fineness, brush.ViewScale * brush.Fineness, brush.Matrix.Translation);
         steady = Math.Abs(scale - seen) <= Tolerance * scale ? steady + 1 : 0;
         var isFirst = Scale == 0;
-        if (isFirst && !brush.IsFading && scale > brush.ViewScale / 2) Scale = scale;
+        if (isFirst && !brush.IsFading && scale > plain / 2) Scale = scale;
         else if (steady >= Patience && !IsAbout(scale)) Scale = scale;
-        else if (scale > Scale * Blur) Scale = Step(scale, brush.ViewScale);
-        IsExact = IsAbout(scale) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
+        else if (scale > Scale * Blur) Scale = Step(scale, plain);
+        IsExact = brush.Fineness == 1 && IsAbout(scale) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
         (seen, place) = (scale, now);
     }
 

@@ -22,6 +22,9 @@ public class Device : IDisposable
 
     public virtual string Model => $"Computer ({RuntimeInformation.OSArchitecture})";
 
+    /// <summary>The graphics card's memory in megabytes; null where nothing tells it, or nothing is drawn with a card.</summary>
+    public int? GraphicsMemory { get; set; }
+
     /// <summary>Whether there is a network at all; a server may still be out of reach.</summary>
     public virtual bool IsOnline
     {

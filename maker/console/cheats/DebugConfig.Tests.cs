@@ -4,6 +4,15 @@ public sealed partial class DebugConfig
     /// <summary>How many times slower the game runs in slow motion.</summary>
     const int SlowMotion = 5;
 
+    /// <summary>How finely the game draws, from the coarsest level to the best.</summary>
+    static readonly (string Name, float Fineness)[] qualities = [("Low", .4f), ("Medium", .7f), ("High", 1)];
+
+    static Renderer Renderer => Host.Current.Renderer;
+
+    static int Quality => Array.FindIndex(qualities, static quality => quality.Fineness == Renderer.Fineness);
+
+    static void OnChangeQuality() => Renderer.Fineness = qualities[(Quality + 1) % qualities.Length].Fineness;
+
     static void StartLoadTips() => App.Controllers.Tips.Initialize();
 
     static void SwitchToSlowMotionMode() => Host.Current.Clock.Slowness = SlowMotion;

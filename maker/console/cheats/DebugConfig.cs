@@ -28,6 +28,7 @@ public sealed partial class DebugConfig : Component
     static void AddKeys()
     {
         DebugTools.AddKeyAction("C", GC.Collect);
+        DebugTools.AddKeyAction("Q", OnChangeQuality);
         DebugTools.AddKeyAction("R", RestartLevel);
         DebugTools.AddKeyAction("H", Shuffle);
         DebugTools.AddKeyAction("E", ShowEditLevelScreen);
@@ -65,6 +66,7 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddSeparator(page);
         DebugTools.AddAction("LoadTips", StartLoadTips, page);
         DebugTools.AddSwitchAction(static state => $"LangChange: {state}", OnChangeLanguage, page, 0, 0, 1, 2, 3, 4, 5);
+        DebugTools.AddSwitchAction(static _ => $"Quality: {qualities[Quality].Name}", static _ => OnChangeQuality(), page, Quality, 0, 1, 2);
         DebugTools.AddAction("AdsConsent", PrivacyDialogs.ShowAdsConsentDialog, page);
         DebugTools.AddSwitchAction(static state => $"GDPR_user: {state}", GDPRUserChange, page, 0, false, true);
         DebugTools.AddSeparator(page);
@@ -102,6 +104,8 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Hide ScoreLog", static () => ScoreLogger.SetVisibility(false), page);
         DebugTools.AddAction("Clear ScoreLog", ScoreLogger.Clear, page);
         DebugTools.AddSeparator(page);
+        var tester = new SceneObject(nameof(AnimationTester)).Add<AnimationTester>();
+        DebugTools.AddSwitchAction(static name => name == "" ? "Next act" : $"Act: {name}", tester.Show, page, 0, AnimationTester.Names);
         DebugTools.AddAction("Show Prehistory", static () => UIManager.ChangeScreen<PrehistoryScreen>(), page);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
     }

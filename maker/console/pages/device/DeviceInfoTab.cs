@@ -10,6 +10,7 @@ public sealed class DeviceInfoTab : BaseCreatorTab
         AddInfo("deviceUniqueIdentifier", DeviceIdManager.GetDeviceUID());
         AddInfo("operatingSystem", device.System);
         AddInfo("deviceType", device.Model);
+        AddInfo("graphicsMemorySize", device.GraphicsMemory is { } megabytes ? $"{megabytes}" : "not told");
         AddInfo("systemMemorySize", $"{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}");
         AddInfo("screenSize", $"{window.X}x{window.Y}");
     }
