@@ -1,7 +1,7 @@
 /// <summary>Closes every level that was won: its score, its stars one by one, and the way on.</summary>
 public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
 {
-    const float ShakeAfter = .2f, NextStarAfter = .35f, FinishAfter = 1, ShakeSeconds = .6f, ShakeStrength = 10;
+    const float ShakeAfter = .2f, NextStarAfter = .35f, FinishAfter = 1, ShakeSeconds = .6f, ShakeStrength = 10, PetalsAfter = .6f;
     const int Shakes = 15;
 
     [Bind] readonly SceneObject content = null!, petals = null!;
@@ -36,7 +36,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
 
     protected override void OnInitialize()
     {
-        scoreTextValue.Text = $"{ContextData.Score}";
+        ShowScore(0);
         Map.AnimateOpening = ContextData.Win && OpensNextLevel;
         removeAdsButton.Object.IsOn = App.Controllers.Ads.HasInterstitials && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser;
     }
@@ -68,6 +68,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     {
         var sounds = App.Media.Config.UISounds;
         string[] clips = [sounds.Star1, sounds.Star2, sounds.Star3];
+        CountScore(ContextData.Stars * NextStarAfter + FinishAfter / 2);
         for (var star = 0; ; star++)
         {
             starsPanel.PlayAnimation(star);
@@ -79,11 +80,20 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
         }
         yield return Wait.RealSeconds(FinishAfter);
         Finish();
+        App.Media.Sfx.PlaySound(sounds.WinRays);
+        yield return Wait.RealSeconds(PetalsAfter);
+        App.Media.Sfx.PlaySound(sounds.WinPetals);
     }
+
+    /// <summary>Runs up with the stars, quickly at first.</summary>
+    void CountScore(float seconds) => Object.Host.Tweens.Number(0, 1, seconds, share => ShowScore((int)(ContextData.Score * (double)Ease.OutQuad(share))), Object).InRealTime();
+
+    void ShowScore(int score) => scoreTextValue.Text = TextUtils.FormatWithSpacing(score);
 
     void Finish()
     {
         touchable.IsInteractable = true;
+        ShowScore(ContextData.Score);
         foreach (var animation in animationsNext) animation.Play(LevelMotions.RaysIn, () => animation.Play(LevelMotions.Rays));
         petals.Add(Petals.Make()).Play();
         App.Controllers.Ads.ShowAdOnComplete(true);

@@ -2,7 +2,7 @@
 public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
 {
     [Bind] readonly Button retryButton = null!, closeButton = null!;
-    [Bind] readonly TextTranslator defeatText = null!;
+    [Bind] readonly Label defeatText = null!;
     [Bind] readonly AnimationPlayer characterAnimation = null!;
 
     /// <summary>What follows when the dialog has gone.</summary>
@@ -19,8 +19,7 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
 
     protected override void OnInitialize()
     {
-        defeatText.SetKey(ContextData.IsNoMoreMoves ? LocalizationFieldKey.TXT_Outof : LocalizationFieldKey.Defeat_text1);
-        defeatText.ApplyTranslations();
+        defeatText.Text = LossText.Of(ContextData, App.Location?.Model.Goals.Goals ?? []);
         App.Controllers.Ads.ShowAdOnComplete(false);
     }
 

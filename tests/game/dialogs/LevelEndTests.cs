@@ -34,6 +34,22 @@ public sealed class LevelEndTests
         Assert.Equal((false, null, 1), (UIManager.DialogManager.DialogsShown, App.Location, shown.Test.Host.Clock.Scale));
     }
 
+    /// <summary>Level 1 asks for 12 red and 12 yellow sweets.</summary>
+    [Theory]
+    [InlineData(12, 9, "Only 3 strawberries left!")]
+    [InlineData(12, 11, "Only 1 strawberry left!")]
+    [InlineData(10, 10, "So close! One more try?")]
+    [InlineData(2, 3, "One more try?")]
+    public void The_loss_says_how_near_it_was(int yellow, int red, string text)
+    {
+        using var shown = new ShownLevel();
+        Assert.Equal(2, ShownLevel.Level.Model.Goals.Goals.Count);
+        foreach (var goal in ShownLevel.Level.Model.Goals.Goals.Cast<RemoveSimpleGoal>())
+            for (var i = 0; i < (goal.Color == 0 ? red : yellow); i++) ShownLevel.Level.Model.Progress.TotalDestroyedColors.Increment(goal.Color);
+        ShownLevel.Level.Lose(manualQuit: false);
+        Assert.Equal(text, shown.WaitFor<FailLevelDialog>().Object.AllBelow<Label>().Single(static label => label.Object.Name == "defeatText").Text);
+    }
+
     [Fact]
     public void A_goal_counts_each_piece_when_it_arrives()
     {

@@ -1,0 +1,38 @@
+using Loc.Core.SpawnWorks;
+
+/// <summary>Says how near a lost level was to being won.</summary>
+static class LossText
+{
+    const int FewPieces = 9;
+
+    /// <summary>With more left than this share of all that was asked for, nobody would call it close.</summary>
+    const float CloseShare = .2f;
+
+    static readonly string[] colours = ["red", "green", "orange", "pink", "yellow", "blue", "turquoise"];
+
+    static readonly ElementType[] named =
+    [
+        ElementType.Jelly, ElementType.DropDown, ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable,
+        ElementType.Lighter, ElementType.SpinShooter, ElementType.BackCollectable,
+    ];
+
+    public static string Of(CompleteLevelData data, IReadOnlyList<IGoal> goals)
+    {
+        if (data.IsNoMoreMoves) return LocalizationFieldKey.TXT_Outof.Translate();
+        var open = goals.Where(static goal => goal.Current < goal.Total).ToList();
+        var left = open.Sum(static goal => goal.Total - goal.Current);
+        if (data.IsManualQuit || left > CloseShare * goals.Sum(static goal => goal.Total)) return Language.Translate("ui_defeat_again");
+        return open.Count == 1 && left <= FewPieces && Name(open[0]) is { } name
+            ? Language.Translate("ui_defeat_missing", Language.Translate($"ui_missing_{name}{(left == 1 ? "_1" : "")}", left))
+            : LocalizationFieldKey.Defeat_text1.Translate();
+    }
+
+    /// <summary>What the texts call a goal; null for what they have no word for.</summary>
+    static string? Name(IGoal goal) => goal switch
+    {
+        RemoveSimpleGoal simple => colours[simple.Color],
+        _ when LocGoalsList.GetGoalType(goal) is var type && named.Contains(type) => type.ToString(),
+        _ when ElementTypeMap.IsBomb(LocGoalsList.GetGoalType(goal)) || LocGoalsList.GetGoalType(goal) == ElementType.LinearBombs => "special",
+        _ => null,
+    };
+}
