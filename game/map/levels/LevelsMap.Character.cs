@@ -2,7 +2,10 @@
 public sealed partial class LevelsMap
 {
     const float WalkTime = .75f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
-    const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarScale = 3;
+    const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarAtStart = .5f, StarAtEnd = 1.5f;
+
+    /// <summary>How far the stars leap: up, and apart from each other.</summary>
+    const float StarLeap = 340, StarSpread = 190;
 
     static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
@@ -140,19 +143,19 @@ public sealed partial class LevelsMap
         else EndOpening();
     }
 
-    /// <summary>A star falls along the left edge of the view and swings over to its place on the button.</summary>
+    /// <summary>A star bursts out of the level's button and falls onto its place there.</summary>
     void Fly(int index, MapLevel level, Action onLanded)
     {
         var star = starsFly[index];
-        var corner = Object.Host.Screen.Size * new Vector2(-.5f, .5f);
-        var end = level.GetStar(index).WorldPosition;
-        var path = new Bezier(corner, end, new(corner.X, (corner.Y + end.Y) / 2), new((end.X + corner.X) / 2, end.Y));
+        var (start, end) = (level.Object.WorldPosition, level.GetStar(index).WorldPosition);
+        var aside = (index - (starsFly.Count - 1) / 2f) * StarSpread;
+        var path = new Bezier(start, end, start + new Vector2(aside, StarLeap), end + new Vector2(aside, StarLeap));
         var seconds = path.GetTimeIntervalDistances()[^1] / StarSpeed;
         var delay = index * StarInterval;
-        (star.WorldPosition, star.Scale) = (corner, new(StarScale));
+        (star.WorldPosition, star.Scale) = (start, new(StarAtStart));
         var flight = new Sequence(star).Wait(delay).Call(() => star.IsOn = true);
         star.MoveByBezier(path, StarSpeed, StarPathStep, sequence: flight);
-        flight.Insert(delay, star.ScaleTo(StarScale / 2, seconds));
+        flight.Insert(delay, star.ScaleTo(StarAtEnd, seconds));
         flight.CallAt(delay + Math.Max(0, seconds - StarInterval), () => PlayStarSound(index));
         flight.Then(() =>
         {

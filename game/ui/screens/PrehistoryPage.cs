@@ -1,14 +1,12 @@
-using SkiaSharp;
-
 namespace Core.UI;
 
 /// <summary>One page of the story, whose pictures come to light one by one.</summary>
 public sealed class PrehistoryPage : Component
 {
-    const float NEXT_SLIDE_PAUSE = 2, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
+    const float NEXT_SLIDE_PAUSE = 1.2f, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
 
-    /// <summary>How a picture looks that has not been told yet.</summary>
-    static readonly SKColor startColor = new(18, 18, 18);
+    /// <summary>A picture slides in from the side, and comes slowly nearer while it is looked at.</summary>
+    const float SlideWay = 90, NearerSeconds = 9, NearerScale = 1.07f;
 
     [Bind] readonly List<Sprite> pageSteps = null!;
 
@@ -24,7 +22,7 @@ public sealed class PrehistoryPage : Component
     {
         Object.IsOn = true;
         FixSize();
-        foreach (var picture in pageSteps) picture.Colour = startColor;
+        foreach (var picture in pageSteps) picture.Alpha = 0;
         currentStep = 0;
         ShowNextStep(manually: false);
     }
@@ -36,10 +34,22 @@ public sealed class PrehistoryPage : Component
         if (currentStep + 1 == pageSteps.Count) OnPageFullyOpened?.Invoke();
         if (currentStep < pageSteps.Count)
         {
-            pageSteps[currentStep++].ColourTo(SKColors.White, SLIDE_FADE_DURATION).InRealTime();
+            Present(pageSteps[currentStep], currentStep);
+            currentStep++;
             Run(WaitForNextStep());
         }
         else if (manually) OnPageFinished?.Invoke();
+    }
+
+    static void Present(Sprite picture, int number)
+    {
+        var (thing, sounds) = (picture.Object, App.Media.Config.UISounds);
+        var place = thing.Position;
+        thing.Position = place + new Vector2(number % 2 == 0 ? -SlideWay : SlideWay, 0);
+        thing.MoveTo(place, SLIDE_FADE_DURATION).Eased(Ease.OutQuad).InRealTime();
+        thing.ScaleTo(NearerScale, NearerSeconds).InRealTime();
+        picture.FadeTo(1, SLIDE_FADE_DURATION).InRealTime();
+        App.Media.Sfx.PlaySound(number switch { 0 => sounds.StoryPicture1, 1 => sounds.StoryPicture2, _ => sounds.StoryPicture3 });
     }
 
     /// <summary>Scales the page into its room, so that it is seen whole on every screen.</summary>

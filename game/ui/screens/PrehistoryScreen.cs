@@ -88,7 +88,11 @@ public sealed class PrehistoryScreen : BaseScreen
         page.OnPageFinished -= OnPageFinished;
         page.OnPageFullyOpened -= OnPageFullyOpened;
         page.Object.IsOn = false;
-        if (++currentPage < pages.Count) Open(currentPage);
+        if (++currentPage < pages.Count)
+        {
+            App.Media.Sfx.PlaySound(App.Media.Config.UISounds.StoryPage);
+            Open(currentPage);
+        }
         else Finish();
     }
 
