@@ -9,12 +9,17 @@ public sealed class AdsController
     /// <summary>There are adverts at all; without them nothing that needs one is offered.</summary>
     public bool IsSupported => Service.IsSupported;
 
+    /// <summary>Quorra and Bizzle play their little scenes.</summary>
+    public bool HasScenes => Service is SceneAds;
+
     /// <summary>Nothing can be shown before the player is online again.</summary>
     public bool IsOffline => Service.NeedsNetwork && !Host.One<Device>().IsOnline;
 
     public bool IsRewardedAdAvailable() => Service.IsRewardedAdReady;
 
-    public bool IsRewardedAdOnPreDefeatEnabled() => false;
+    /// <summary>Who is out of moves may earn diamonds for more of them, a few times a day.</summary>
+    public bool IsRewardedAdOnPreDefeatEnabled() => IsRewardedAdAvailable() && App.Models.RemoteConfig.RewardedAdsData.PreDefeatData is { Enabled: true } rule
+        && App.Models.MapProgressManager.MaxDoneLevel >= rule.StartLevel && App.SaveData.GetTodayPreDefeatRewardAdsCount() < rule.Count;
 
     /// <summary>Exactly one of the callbacks is called, in a later step.</summary>
     /// <param name="onNotWanted">The player was asked, and would rather not: there is nothing to say about it.</param>

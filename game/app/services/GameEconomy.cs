@@ -3,7 +3,7 @@ using Orvane;
 /// <summary>Tells the server what players spend, buy and receive.</summary>
 public static class GameEconomy
 {
-    const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20;
+    const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20, StartBomb = 5;
 
     public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
         Write(Spent, itemType, itemAmount, location, new() { ["itemPType"] = (int)pType, ["itemPAmount"] = pAmount });
@@ -16,8 +16,11 @@ public static class GameEconomy
     public static void LogSpentADS(ItemType gotType, int gotAmount, StatisticLogLocations location) =>
         Write(Spent, Advert, 1, location, new() { ["itemPType"] = ItemId(gotType), ["itemPAmount"] = gotAmount });
 
-    /// <summary>Diamonds for an advert that the player chose to see on the map.</summary>
-    public static void LogMapAdvert(int diamonds) => Write(Spent, Advert, 1, StatisticLogLocations.LEVEL_MAP, new() { ["itemPType"] = MapReward, ["itemPAmount"] = diamonds });
+    /// <summary>Diamonds for an advert that the player chose to see.</summary>
+    public static void LogAdvert(StatisticLogLocations location, int diamonds) => Write(Spent, Advert, 1, location, new() { ["itemPType"] = MapReward, ["itemPAmount"] = diamonds });
+
+    /// <summary>The bomb with which a level begins, for an advert that was seen before it.</summary>
+    public static void LogStartBomb() => Write(Got, StartBomb, 1, StatisticLogLocations.PRE_LEVEL_REWARD_AD, []);
 
     /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
     public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")

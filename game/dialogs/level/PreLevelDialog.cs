@@ -23,7 +23,7 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
         var level = ContextData.LevelData.LevelNum;
         levelNumText.Text = $" {level}";
         if (App.Location is { } running && running.CanPause()) running.Pause();
-        rewardView.ShowRewardAnimations(App.Controllers.Ads.IsRewardedAdAvailable());
+        rewardView.ShowRewardAnimations(HasGift(level));
         starsPanel.Init(App.Models.MapProgressManager.LoadLevelStarsCount(level));
     }
 
@@ -42,9 +42,15 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
 
     protected override void OnBackButton() => Close();
 
+    /// <summary>The bomb takes the place of a sweet that could be any, and would stand in a tutorial's way.</summary>
+    bool HasGift(int level) => App.Models.RemoteConfig.RewardedAdsData.PreLevelData.Enabled && App.Controllers.Ads.IsRewardedAdAvailable()
+        && App.Controllers.Tips.GetTipDataByLevel(level) == null && ContextData.LevelData.ConfigData.Grid.HasRandomColoredElements();
+
     void Play()
     {
         onCloseAction = null;
+        // Also when there is none: the next try must not keep the last one's gift.
+        ContextData.AddBoosterOnStart = rewardView.RewardGranted;
         App.Controllers.Locations.Play(ContextData);
     }
 }

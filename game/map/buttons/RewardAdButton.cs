@@ -6,6 +6,8 @@ public sealed class RewardAdButton : Component
     [Bind] readonly ClipPlayer activeAnimation = null!;
     [Bind] readonly Button button = null!;
 
+    readonly RewardedAdOffer offer = new(StatisticDialogType.RewardedADS_map_icon, StatisticLogLocations.LEVEL_MAP);
+
     static RewardedAdsRule LevelMapData => App.Models.RemoteConfig.RewardedAdsData.LevelMapData;
     static AdsController Ads => App.Controllers.Ads;
 
@@ -14,6 +16,7 @@ public sealed class RewardAdButton : Component
     protected override void OnCreated()
     {
         button.Clicked += OnClick;
+        offer.Ended += UpdateAnimation;
         Object.IsOn = Ads.IsSupported && LevelMapData.Enabled && App.Models.MapProgressManager.MaxDoneLevel >= LevelMapData.StartLevel;
     }
 
@@ -29,32 +32,5 @@ public sealed class RewardAdButton : Component
         }
     }
 
-    void OnClick()
-    {
-        if (Ads.IsOffline)
-        {
-            UIManager.OpenDialog<NoInternetDialog, AnimateTransition>();
-            Log("no_internet");
-        }
-        else if (IsAdShownMaxTimes()) Refuse(LocalizationFieldKey.cant_watch, "no_ads");
-        else Ads.ShowRewardedAd(Reward, () => Refuse(LocalizationFieldKey.not_got_coins_desc, "no_reward"), () => Refuse(LocalizationFieldKey.cant_watch, "no_ads"), () => Log("not_wanted"));
-    }
-
-    void Reward()
-    {
-        App.SaveData.IncrementTodayLevelMapRewardAdsCount();
-        GameEconomy.LogMapAdvert(LevelMapData.Reward);
-        Log("yes_reward");
-        UIManager.OpenDialog<RewardDialog>().Initialize(LevelMapData.Reward);
-        UpdateAnimation();
-    }
-
-    void Refuse(LocalizationFieldKey why, string name)
-    {
-        UIManager.OpenDialog<OkDialog>().Initialize(why);
-        UpdateAnimation();
-        Log(name);
-    }
-
-    static void Log(string name) => GameEconomy.LogDialog(StatisticDialogType.RewardedADS_map_icon, name);
+    void OnClick() => offer.Take(!IsAdShownMaxTimes(), LevelMapData.Reward, App.SaveData.IncrementTodayLevelMapRewardAdsCount);
 }

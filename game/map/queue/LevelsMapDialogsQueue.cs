@@ -94,8 +94,14 @@ public sealed partial class LevelsMapDialogsQueue
     {
         if (isEndShown || App.Models.Map is not { levelCompleted: true, lastPlayedLevel: AppConfig.LevelCount }) return false;
         isEndShown = true;
-        UIManager.OpenDialog<AllLevelsDoneDialog>();
+        if (App.Controllers.Ads.HasScenes) SceneDialog.Play(SceneDialog.Feast, static _ => Congratulate());
+        else Congratulate();
         return true;
+    }
+
+    static void Congratulate()
+    {
+        if (UIManager.ScreenManager.CurrentScreen is LevelMapScreen) UIManager.OpenDialog<AllLevelsDoneDialog>();
     }
 
     /// <summary>A wish that meets an open dialog is forgotten.</summary>

@@ -41,6 +41,8 @@ public sealed class DialogQueueTests
         run.Visit(AppConfig.LevelCount, new() { fromLevelComplete = true, levelNum = AppConfig.LevelCount });
         run.Test.Seconds(1);
         Assert.True(App.Models.Map.AnimateOpening);
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is SceneDialog);
+        run.Test.Seconds(10);
         run.WaitFor<AllLevelsDoneDialog>();
         Assert.False(App.Models.Map.AnimateOpening);
         run.Press("okButton");

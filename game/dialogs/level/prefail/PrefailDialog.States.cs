@@ -1,9 +1,26 @@
+using Orvane;
+
 /// <content>The offer, and the question whether to leave for good.</content>
 public sealed partial class PrefailDialog
 {
     const float SwitchSeconds = .2f, ButtonScale = 1.1f;
 
+    readonly RewardedAdOffer adOffer = new(StatisticDialogType.RewardedADS_predefeat_button, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+
     PrefailState prefailState;
+
+    static int AdReward => App.Models.RemoteConfig.RewardedAdsData.PreDefeatData?.Reward ?? 0;
+
+    /// <summary>Once in a level, and a few times a day.</summary>
+    public static bool IsRewardedPrefailAvailable => App.Controllers.Ads.IsRewardedAdOnPreDefeatEnabled() && Level.Model.PrefailVideoWathedCount == 0;
+
+    void ShowAdOffer() => rewardedAdButton.Object.IsOn = prefailState == PrefailState.Continue && IsRewardedPrefailAvailable;
+
+    void ShowRewardedAd() => adOffer.Take(IsRewardedPrefailAvailable, AdReward, static () =>
+    {
+        App.SaveData.IncrementTodayPreDefeatRewardAdsCount();
+        Level.Model.PrefailVideoWathedCount++;
+    });
 
     void OnExit()
     {
@@ -32,7 +49,7 @@ public sealed partial class PrefailDialog
     IEnumerator<Wait> Switch()
     {
         var isOffer = prefailState == PrefailState.Continue;
-        Button[] offer = [exitButton, addMovesButton], question = [buttonContinue, buttonExit];
+        Button[] offer = [exitButton, addMovesButton, rewardedAdButton], question = [buttonContinue, buttonExit];
         exitButton.IsInteractable = false;
         FadeTexts(0);
         foreach (var button in isOffer ? question : offer) button.Object.ScaleTo(0, SwitchSeconds).InRealTime();
@@ -42,6 +59,7 @@ public sealed partial class PrefailDialog
         foreach (var thing in groupContinue) thing.IsOn = isOffer;
         exitButton.Object.IsOn = isOffer;
         foreach (var item in goalView.Object.AllBelow<PrefailGoalItemView>()) item.SetState(isOffer, SwitchSeconds);
+        ShowAdOffer();
         UpdateTexts();
         FadeTexts(1);
         foreach (var button in isOffer ? offer : question) button.Object.ScaleTo(button == exitButton ? 1 : ButtonScale, SwitchSeconds).InRealTime();

@@ -17,7 +17,9 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     [Bind] readonly PrefailCharacterAnimations happyCharacterAnimations = null!;
     [Bind] readonly Group contentCanvasGroup = null!;
     [Bind] readonly Box fadeImage = null!;
-    [Bind] readonly SceneObject rewardedAdButton = null!, shopOfferView = null!;
+    [Bind] readonly Button rewardedAdButton = null!;
+    [Bind] readonly Label coinsRewardText = null!;
+    [Bind] readonly SceneObject shopOfferView = null!;
     [Bind] readonly ScrollView scrollRect = null!;
     [Bind("scrollRect")] readonly PrefailGoalView goalView = null!;
     [Bind] readonly PrefailGoalItemView goalItemView = null!;
@@ -40,8 +42,10 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         AddController(exitButton, OnExit);
         AddController(buttonExit, OnExit);
         AddController(buttonContinue, () => SwitchTo(PrefailState.Continue));
-        // There are no videos to watch here.
-        rewardedAdButton.IsOn = false;
+        AddController(rewardedAdButton, ShowRewardedAd);
+        adOffer.Ended += ShowAdOffer;
+        coinsRewardText.Text = $"+{AdReward}";
+        ShowAdOffer();
         Binder.Attach<ShopOfferView>(shopOfferView);
         finishCharacterAnimation.Object.IsOn = false;
         startCharacterAnimation.Object.IsOn = true;

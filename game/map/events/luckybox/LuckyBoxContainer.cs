@@ -3,7 +3,7 @@ using SkiaSharp;
 /// <summary>One box with its prize.</summary>
 public sealed class LuckyBoxContainer : Component
 {
-    const float GrowScale = 1.16f, GrowSeconds = .5f, Sink = .07f;
+    const float GrowScale = 1.16f, GrowSeconds = .5f, Sink = .07f, DimmedAlpha = .6f, RaysWidth = 2.6f;
 
     [Bind] readonly Button button = null!;
     [Bind] readonly ClipPlayer animation = null!;
@@ -60,9 +60,25 @@ public sealed class LuckyBoxContainer : Component
     {
         Init(reward);
         animation.Play(win ? LuckyBoxMotions.Win : LuckyBoxMotions.Reveal, () => PlayIdlePreGame());
-        if (!win) return;
+        if (!win)
+        {
+            Object.GetOrAdd<Group>().FadeTo(DimmedAlpha, GrowSeconds).InRealTime();
+            return;
+        }
+        Shine();
         Object.ScaleTo(Object.Scale * GrowScale, GrowSeconds).InRealTime();
         Object.MoveBy(new(0, -Sink * Object.Lay().Size.Y), GrowSeconds).InRealTime();
+    }
+
+    /// <summary>Rays behind the box, and a burst out of it.</summary>
+    void Shine()
+    {
+        var rays = new SceneObject("Rays", Object) { SiblingIndex = 0 };
+        rays.Lay().Size = new(RaysWidth * Object.Lay().Size.X);
+        rays.Add(new Sprite { Name = "views/rays" });
+        var turning = rays.Add<ClipPlayer>();
+        turning.Play(LevelMotions.RaysIn, () => turning.Play(LevelMotions.Rays));
+        particleSystemRenderer.Add(LevelUpDialogMotions.MakeBurst()).Play();
     }
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@
 public sealed partial class LuckyBoxDialog
 {
     const float HideInterval = .08f, JumpHeight = 300, JumpSeconds = .75f, PauseBeforeClouds = .36f, ReturnInterval = .05f, ReturnSeconds = .5f;
-    const float TouchScale = 1.3f, TouchSeconds = .2f;
+    const float TouchScale = 1.3f, TouchSeconds = .2f, OthersAfter = .6f;
 
     /// <summary>The boxes go one after another, and come back in a spiral.</summary>
     static readonly int[] closingOrder = [0, 2, 3, 1, 5, 6, 8, 7, 4], returnOrder = [0, 1, 2, 5, 8, 7, 6, 3, 4];
@@ -72,8 +72,8 @@ public sealed partial class LuckyBoxDialog
         yield return Wait.RealSeconds(2 * TouchSeconds);
     }
 
-    /// <summary>The picked box has the prize that was drawn; the others show what else there was.</summary>
-    void OpenBoxes(LuckyBoxContainer picked)
+    /// <summary>The picked box has the prize that was drawn, and the moment is its own; then the others show what else there was.</summary>
+    IEnumerator<Wait> OpenBoxes(LuckyBoxContainer picked)
     {
         var others = Manager.GetAvailableRewards();
         LuckyBoxReward.Best(others.Prepend(reward)).IsJackpot = true;
@@ -81,6 +81,7 @@ public sealed partial class LuckyBoxDialog
         if (others.Count == 0) others.Add(reward);
         RandomUtils.RandomizeList(others);
         picked.PlayOpen(true, reward);
+        yield return Wait.RealSeconds(OthersAfter);
         foreach (var (i, container) in containers.Where(container => container != picked).Index()) container.PlayOpen(false, others[i % others.Count]);
     }
 }

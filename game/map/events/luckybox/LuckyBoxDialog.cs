@@ -92,7 +92,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         yield return Wait.For(Touch(picked));
         reward = Manager.GetRandomReward(isTutorial);
         Play(Sounds.BoxOpen);
-        OpenBoxes(picked);
+        yield return Wait.For(OpenBoxes(picked));
         yield return Wait.RealSeconds(PauseBeforeCollect);
         ShowOnly(buttonCollect);
         Say(LocalizationFieldKey.lucky_box_hint_screen3, LocalizationFieldKey.lucky_box_tut_4, buttonCollect);
