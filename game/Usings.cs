@@ -4,6 +4,7 @@ global using Core;
 global using Core.UI;
 global using Core.UI.Manager;
 global using Engine;
+global using Gameplay.Competition;
 global using Gameplay.GoldenPot;
 global using Loc;
 global using Loc.Abstract;

@@ -18,6 +18,7 @@ public static class App
     public static GameEventsManager GameEventsManager => State.GameEventsManager;
     public static GoldenPotManager GoldenPotManager => State.GoldenPotManager;
     public static LuckyBoxManager LuckyBoxManager => State.LuckyBoxManager;
+    public static CompetitionManager CompetitionManager => State.CompetitionManager;
 
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
@@ -31,5 +32,6 @@ public static class App
         public GameEventsManager GameEventsManager => field ??= new();
         public GoldenPotManager GoldenPotManager => field ??= new();
         public LuckyBoxManager LuckyBoxManager => field ??= new();
+        public CompetitionManager CompetitionManager => field ??= new();
     }
 }

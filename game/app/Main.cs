@@ -45,6 +45,7 @@ public sealed class Main : Component
         App.Controllers.BatchDialogQueue.Initialize();
         App.LuckyBoxManager.Init();
         App.GoldenPotManager.Init();
+        App.CompetitionManager.Init(null);
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += static () => App.GameEventsManager.OnChangePlayerId(OrvaneMain.Instance.PlayerId);
         App.Models.Settings.Initialize();
         App.Models.MapProgressManager.UpdateLastUnlocked();
@@ -60,7 +61,11 @@ public sealed class Main : Component
         Host.Current.Quitting += OnQuit;
     }
 
-    protected override void OnUpdate() => App.GoldenPotManager.Update();
+    protected override void OnUpdate()
+    {
+        App.GoldenPotManager.Update();
+        App.CompetitionManager.Update();
+    }
 
     /// <summary>Who closes the window during the bonus phase still gets what it would have brought.</summary>
     static void OnQuit()
@@ -155,6 +160,7 @@ public sealed class Main : Component
         App.GoldenPotManager.InitConfig(GoldenPotConfigData.GetGoldenPotConfigData(data));
         App.GameEventsManager.OnConfigReceived(fullConfigString);
         App.LuckyBoxManager.UpdateConfig(data.LuckyBoxConfig);
+        App.CompetitionManager.Init(data.CompetitionEventConfig);
         PrivacyDialogs.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
     }

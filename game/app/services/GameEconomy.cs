@@ -3,7 +3,7 @@ using Orvane;
 /// <summary>Tells the server what players spend, buy and receive.</summary>
 public static class GameEconomy
 {
-    const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20, StartBomb = 5;
+    const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20, StartBomb = 5, FirstPlacePrize = 13, FirstContest = 1000;
 
     public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
         Write(Spent, itemType, itemAmount, location, new() { ["itemPType"] = (int)pType, ["itemPAmount"] = pAmount });
@@ -21,6 +21,9 @@ public static class GameEconomy
 
     /// <summary>The bomb with which a level begins, for an advert that was seen before it.</summary>
     public static void LogStartBomb() => Write(Got, StartBomb, 1, StatisticLogLocations.PRE_LEVEL_REWARD_AD, []);
+
+    /// <param name="index">The place, from 0. The first three have prizes of their own.</param>
+    public static void LogContestPrize(int index, int eventId) => Write(Got, FirstPlacePrize + Math.Clamp(index, 0, 3), 1, (StatisticLogLocations)(eventId + FirstContest), []);
 
     /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
     public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")

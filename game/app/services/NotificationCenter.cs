@@ -6,6 +6,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     const int DialogLimit = 2, DialogFromLevel = 5, DaysBetweenDialogs = 5;
     const int ManyDiamonds = 2000, ManyBoosters = 5, ManyLosses = 3, FirstLevels = 20;
     static readonly TimeSpan SoonAfter = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan BeforeContestEnds = TimeSpan.FromHours(2);
     static readonly TimeSpan RecentPurchase = TimeSpan.FromDays(7);
     static readonly int[] ReturnDays = [2, 3, 5, 10, 20, 30];
 
@@ -74,6 +75,9 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
         if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(30, App.LuckyBoxManager.TimeToNext, "lucky_box_notification");
+        if (App.CompetitionManager.GetNextEventStartDate() is { } start) yield return new(31, start - ServerTime.UtcNow, "notif_compet_start");
+        if (App.CompetitionManager.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
+            yield return new(32, end - BeforeContestEnds - ServerTime.UtcNow, "notif_compet_end");
         if (BoostersSeenButNotPurchased) yield return user.IsPaidUser ? new(19, SoonAfter, "notify_shop_boosters_paid") : new(18, SoonAfter, "notify_shop_boosters");
         if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } levelUp })
         {

@@ -11,6 +11,10 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind("RemoveAdsButton")] readonly SceneObject removeAdsButton = null!;
     [Bind] readonly SceneObject specialOffersContainer = null!;
 
+    [Bind("competitionEventButton")] readonly CompetitionEventButton competition = null!;
+
+    public CompetitionEventButton CompetitionEventButton => competition;
+
     /// <summary>What opens over the map. Every visit begins with an empty queue.</summary>
     public LevelsMapDialogsQueue dialogsQueue { get; } = new();
 

@@ -24,6 +24,7 @@ public sealed class ParseConfigData
     public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? global::LuckyBoxConfig.ParseDict(section) : null;
     public StarterPackConfig? StarterPackConfig => Record(FullConfig, "StarterPacksConfig", static data => new StarterPackConfig(data));
     public SpecialOfferConfig? SpecialOfferConfig => Record(FullConfig, "SpecialOffersConfig", static data => new SpecialOfferConfig(data));
+    public CompetitionConfig.Config? CompetitionEventConfig => Record(FullConfig, nameof(CompetitionEventConfig), CompetitionConfig.Config.Parse);
     public ABFeatureTestingConfig ABFeatureTestingConfig =>
         Record(FullConfig, nameof(ABFeatureTestingConfig), global::ABFeatureTestingConfig.Parse) ?? new(false, []);
     public DialogsLoggingData? DialogsLogging => Record(FullConfig, "DialogsLoggingData", DialogsLoggingData.Parse);

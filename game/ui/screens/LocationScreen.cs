@@ -4,6 +4,8 @@ namespace Core.UI;
 public sealed partial class LocationScreen : DataContextScreen<Location>
 {
     /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
+    public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
+
     public const int UsualOrder = 40;
 
     const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f;
@@ -14,6 +16,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     [Bind] readonly GameProgressBarView progressBarView = null!;
     [Bind] readonly Box overlayColor = null!;
     [Bind] readonly GoalView goalView = null!;
+    [Bind("competitionGameplayIcon")] readonly CompetitionGameplayIcon competitionIcon = null!;
     [Bind("SuperModeView")] readonly SuperModeView superModeView = null!;
     [Bind] readonly Area bottomBlock = null!;
     [Bind] readonly SceneObject decorations = null!;

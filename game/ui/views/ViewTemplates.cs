@@ -26,6 +26,7 @@ public sealed class ViewTemplates
         DailyBonusMotions.AddTo(Host.Current.Clips);
         LuckyBoxMotions.AddTo(Host.Current.Clips);
         MapButtonMotions.AddTo(Host.Current.Clips);
+        CompetitionMotions.AddTo(Host.Current.Clips);
     }
 
     /// <summary>Layouts may be made for classes of this assembly as well.</summary>

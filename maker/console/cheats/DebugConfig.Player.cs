@@ -24,6 +24,15 @@ public sealed partial class DebugConfig
         DebugTools.DebugUI.Hide();
     }
 
+    /// <summary>The prize of a place drawn by lot, as it would be won. It is the player's.</summary>
+    static void ShowCompetitionReward()
+    {
+        if (App.CompetitionManager.configData?.Configs is not [.., { rewards: { Count: > 0 } rewards }]) return;
+        var place = Host.Current.Random.Next(rewards.Count);
+        UIManager.OpenDialog<CompetitionRewardDialog>().Initialize(new(place, rewards[place]));
+        DebugTools.DebugUI.Hide();
+    }
+
     static void OnChangeLanguage(int state) => App.Controllers.Localization.SetNextLanguage();
 
     static void GDPRUserChange(bool state)

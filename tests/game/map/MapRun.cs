@@ -9,12 +9,15 @@ sealed class MapRun : IDisposable
     readonly GameRun run;
 
     /// <param name="shop">With something for sale the map has more to say.</param>
-    public MapRun(string? folder = null, bool shop = false)
+    /// <param name="contest">So has it while a contest runs.</param>
+    public MapRun(string? folder = null, bool shop = false, bool contest = false, DateTime? now = null)
     {
+        Now = now ?? Now;
         run = new(folder);
         if (!shop) run.Test.Host.Provide(new PurchaseService());
         run.Test.Host.Clock.UtcNow = () => Now;
         run.AcceptPrivacyPolicy();
+        if (!contest) App.CompetitionManager.Init(new(false, 0, 0));
         // Its lesson would keep all other dialogs away.
         App.LuckyBoxManager.ClaimReward(App.LuckyBoxManager.GetRandomReward(true), true);
     }

@@ -31,6 +31,9 @@ sealed partial class Tour
         ("chest found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest)),
         ("key found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey)),
         ("key lost", static _ => UIManager.OpenDialog<LevelUpAnnounceDialog>()),
+        ("contest", static _ => UIManager.OpenDialog<CompetitionWellcomeDialog>().Initialize(Contest)),
+        ("table of the contest", static _ => UIManager.OpenDialog<CompetitionDialog>().Initialize(new(Contest, Table(), false))),
+        ("prize of the contest", static _ => UIManager.OpenDialog<CompetitionRewardDialog>().Initialize(new(1, Contest.rewards[1]))),
         ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
         ("pot", static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
         ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
@@ -69,6 +72,16 @@ sealed partial class Tour
     ];
 
     static BaseScreen? Screen => UIManager.ScreenManager.CurrentScreen;
+
+    static CompetitionConfig.Data Contest => App.CompetitionManager.configData!.Configs[^1];
+
+    static List<CompetitionPlaceItem> Table() =>
+    [
+        .. Enumerable.Range(0, 11).Select(static place => new CompetitionPlaceItem
+        {
+            index = place, collected = 1239 - 97 * place, playerId = place == 4 ? Orvane.OrvaneMain.Instance.PlayerId : $"bot00{place % 10}",
+        }),
+    ];
 
     static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
 

@@ -62,7 +62,9 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     protected override void OnStart()
     {
-        if (App.GameEventsManager.LevelUpEvent.IsAtStake) ShowLevelUpItem();
+        if (App.GameEventsManager.LevelUpEvent.IsAtStake) ShowItemAtStake(static item => item.InitializeLevelUp());
+        else if (App.CompetitionManager is { LocalCollected: > 0 and var collected, configData.ActiveData: { } contest })
+            ShowItemAtStake(item => item.InitializeCompetition(CompetitionTarget.Picture(contest.element), collected));
         scrollRect.NormalizedPosition = 0;
         UpdateForPaidUser(App.Models.User.IsPaidUser);
         App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
@@ -82,12 +84,12 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
     }
 
-    /// <summary>The chest or the key that the player is after stands behind the goals.</summary>
-    void ShowLevelUpItem()
+    /// <summary>What the player would lose of an event stands behind the goals.</summary>
+    void ShowItemAtStake(Action<PrefailGoalItemView> initialize)
     {
         var item = goalItemView.Object;
         (item.IsOn, item.SiblingIndex) = (true, item.Parent!.Children.Count - 1);
-        goalItemView.InitializeLevelUp();
+        initialize(goalItemView);
     }
 
     void AddMoves()

@@ -22,6 +22,7 @@ public sealed partial class EventLevelUpProgress : EventBaseProgress
     public bool ChestShouldFly => KeyShouldAppear && IsFirstKey;
     public bool ChestShouldOpen => state == LevelUpEventState.KeyOnMap && keyOnMapProgress.ChestShouldOpen;
     public bool NeedAnnounceKeyExpire => state == LevelUpEventState.KeyExpired && keyExpiredProgress.NeedAnnounceKeyExpired;
+    public DateTime ChestAppeared => ParseDateHelper.GetTime(chestOnMapProgress.DateChestAppear);
     public DateTime KeyCloseTime => ParseDateHelper.GetTime(keyOnMapProgress.KeyCloseTime);
     public DateTime KeyRestoreTime => ParseDateHelper.GetTime(keyExpiredProgress.KeyRestoreTime);
     public DateTime ChestRestoreTime => ParseDateHelper.GetTime(chestOpenedProgress.ChestRestoreTime);

@@ -1,0 +1,158 @@
+using Orvane;
+
+namespace Gameplay.Competition;
+
+/// <summary>
+/// The contest's table. Who has climbed since he last looked sees his row rise past the others. The player's own row lies above the list,
+/// so that it is always seen: at its place, or at the edge behind which that is.
+/// </summary>
+public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDialog.DialogData>
+{
+    const float LiftSeconds = .5f, ClimbSeconds = 2, DownSeconds = .5f, LiftedScale = 1.1f, SoundEvery = .2f;
+    const int IconSign = 5;
+
+    [Bind] readonly Button buttonClose = null!, buttonInfo = null!;
+    [Bind] readonly SceneObject goTimer = null!, goEnded = null!, practiceText = null!;
+    [Bind] readonly Label textTimer = null!;
+    [Bind] readonly ItemsGenerator rows = null!;
+    [Bind] readonly ScrollView scrollRect = null!;
+    [Bind] readonly List<Sprite> icons = null!;
+    [Bind] readonly List<SceneObject> objects = null!;
+    [Bind] readonly AnimationPlayer characterAnimator = null!;
+
+    CompetitionLeaderItem? inner, own;
+    bool isClimbing, hasEnded;
+
+    /// <summary>The player's place when the table was last shown in this run; -1 before.</summary>
+    public static int PreviousPlayerIndex { get => Host.One<Seen>().Index; private set => Host.One<Seen>().Index = value; }
+
+    static CompetitionManager Manager => App.CompetitionManager;
+
+    public override void Close()
+    {
+        if (IsClosing) return;
+        Close<AnimateTransition>();
+        if (!hasEnded) return;
+        var place = inner?.ContextData.index ?? -1;
+        if (place < 0 || place >= ContextData.data.rewards.Count) Manager.ClaimReward(-1, null);
+        else UIManager.OpenDialog<CompetitionRewardDialog, AlphaTransition>().Initialize(new(place, ContextData.data.rewards[place]));
+    }
+
+    protected override void OnCreated()
+    {
+        AddController(buttonClose, Close);
+        AddController(buttonInfo, () =>
+        {
+            Close();
+            Manager.ShowWellcome();
+        });
+        practiceText.IsOn = CloudConfig.API_URL == "";
+    }
+
+    protected override void OnInitialize()
+    {
+        objects.Show(ContextData.data.element);
+        hasEnded = ContextData.withReward;
+        var template = rows.Object.FindBelow<Template>(inactive: true);
+        foreach (var item in ContextData.items)
+        {
+            var row = rows.Generate<CompetitionLeaderItem>();
+            Fill(row, item);
+            if (!row.IsLocalPlayer) continue;
+            inner = row;
+            own = CloneUtils.Clone<CompetitionLeaderItem>(template, scrollRect.Object.Parent!.Parent)!;
+            Fill(own, item);
+            row.Object.GetOrAdd<Group>().Alpha = 0;
+        }
+        UpdateTimer();
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        if (inner == null) return;
+        var (before, now) = (Math.Min(PreviousPlayerIndex, ContextData.items.Count - 1), inner.ContextData.index);
+        PreviousPlayerIndex = now;
+        if (before > now) Run(Climb(before, now));
+        else if (before >= 0 && before < now) App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceLost);
+    }
+
+    protected override void OnStart() => Centre();
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        UpdateTimer();
+        if (inner == null || own == null) return;
+        if (isClimbing) Centre();
+        var (list, half) = (scrollRect.Object.Lay(), inner.Object.Lay().Size.Y / 2);
+        var (low, high) = (scrollRect.Object.ToWorld(list.Min).Y + half, scrollRect.Object.ToWorld(list.Min + list.Size).Y - half);
+        own.Object.WorldPosition = inner.Object.WorldPosition with { Y = Math.Clamp(inner.Object.WorldPosition.Y, low, high) };
+    }
+
+    void Fill(CompetitionLeaderItem row, CompetitionPlaceItem item)
+    {
+        row.Icon = icons[item.playerId[IconSign] % icons.Count].Picture;
+        row.Initialize(item);
+    }
+
+    void UpdateTimer()
+    {
+        var left = ContextData.data.Left;
+        hasEnded |= left <= TimeSpan.Zero;
+        (goTimer.IsOn, goEnded.IsOn, buttonInfo.Object.IsOn) = (!hasEnded, hasEnded, !hasEnded);
+        if (!hasEnded) textTimer.Text = TextUtils.ToHours(left);
+    }
+
+    void Centre()
+    {
+        if (inner == null) return;
+        var list = scrollRect.Object.Lay();
+        var fromMiddle = scrollRect.Object.ToLocal(inner.Object.WorldPosition).Y - (list.Min.Y + list.Size.Y / 2);
+        scrollRect.Offset = Math.Clamp(scrollRect.Offset - fromMiddle, 0, scrollRect.Length);
+    }
+
+    /// <summary>Each row that is passed waits until it is reached, and then steps down.</summary>
+    IEnumerator<Wait> Climb(int from, int to)
+    {
+        isClimbing = true;
+        var all = rows.Object.AllBelow<CompetitionLeaderItem>();
+        var (count, step) = (from - to, inner!.Object.Lay().Size.Y + rows.Object.Get<Line>()!.Gap.Y);
+        var passed = Enumerable.Range(0, count).Select(order => (Row: all[from - order].Object.Lay(), Way: CompetitionMotions.GiveWay(order, count))).ToList();
+        Pose(0);
+        var animator = own!.Object.GetOrAdd<StateAnimator>();
+        CompetitionMotions.AnimateRow(animator);
+        animator.Pull("Start");
+        own.Object.ScaleTo(LiftedScale, LiftSeconds).Eased(Ease.OutBack).InRealTime();
+        yield return Wait.RealSeconds(LiftSeconds);
+        var (heard, sounded) = (0, -SoundEvery);
+        for (var time = 0f; time < ClimbSeconds; time += Clock.Step)
+        {
+            Pose(time / ClimbSeconds);
+            var reached = (int)(Ease.InOutSine(time / ClimbSeconds) * count);
+            if (reached > heard && time - sounded >= SoundEvery)
+            {
+                (heard, sounded) = (reached, time);
+                App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceGained);
+            }
+            yield return Wait.Step;
+        }
+        Pose(1);
+        own.Object.ScaleTo(1, DownSeconds).Eased(Ease.InQuad).InRealTime();
+        yield return Wait.RealSeconds(DownSeconds);
+        animator.Pull("Stop");
+        characterAnimator.Play(Host.One<Content>().Animation("acting/bizzle/cheer"));
+        isClimbing = false;
+
+        void Pose(float share)
+        {
+            inner!.Object.Lay().Nudge = new(0, -step * count * (1 - Ease.InOutSine(share)));
+            foreach (var (row, way) in passed) row.Nudge = new(0, step * (1 - way(share)));
+        }
+    }
+
+    sealed class Seen
+    {
+        public int Index = -1;
+    }
+}

@@ -1,0 +1,72 @@
+using Gameplay.Competition;
+using Tests.Dialogs;
+
+namespace Tests.Map;
+
+public sealed class CompetitionTests
+{
+    static readonly DateTime thursday = new(2026, 12, 24, 16, 0, 0, DateTimeKind.Utc);
+
+    static int Boosters => App.Models.User.Boosters.Sum(static booster => booster.Count.Value);
+
+    /// <summary>The practice players end with 1239 sweets at the most. Who comes back after the end gets his prize, once, before the next contest counts.</summary>
+    [Theory]
+    [InlineData(2000, 9)]
+    [InlineData(700, 3)]
+    [InlineData(1, 0)]
+    public void A_contest_is_played_from_its_welcome_to_its_prize(int collected, int boosters)
+    {
+        using var run = new MapRun(contest: true, now: thursday.AddHours(1));
+        run.Visit(20);
+        run.WaitFor<CompetitionWellcomeDialog>().Close();
+        App.CompetitionManager.CheatAddCollected(collected);
+
+        run.Now = thursday.AddDays(7.5);
+        run.Visit(20);
+        var before = Boosters;
+        Skip<CompetitionDialog>(run).Close();
+        if (boosters > 0) run.WaitFor<CompetitionRewardDialog>();
+        if (boosters > 0) run.Press("buttonCollect");
+        run.Test.Seconds(1);
+        Assert.Equal(before + boosters, Boosters);
+        Assert.Equal(CompetitionManager.State.PreActive, App.CompetitionManager.state);
+
+        run.Visit(20);
+        Skip<CompetitionWellcomeDialog>(run);
+        Assert.Equal(before + boosters, Boosters);
+    }
+
+    /// <summary>From Thursday on, week 2973 wants blue sweets. A level that was lost brings nothing.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_new_level_brings_what_was_removed_in_it(bool wins, int brought)
+    {
+        using var run = new MapRun(contest: true, now: thursday.AddHours(1));
+        run.Visit(20);
+        run.WaitFor<CompetitionWellcomeDialog>().Close();
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[20]);
+        run.Test.Until(static () => App.Location is { State: LocState.Play }, 30);
+        App.Location!.Grid.FindElementsOfColor(5)[0].Armor!.Hit(ElementType.AreaBomb, HitType.Dirrect);
+        run.Test.Seconds(.5f);
+        Assert.InRange(App.CompetitionManager.LocalCollected, 1, 99);
+        var all = App.CompetitionManager.LocalCollected;
+        if (wins) App.Location!.FastComplete();
+        else App.Location!.Lose(manualQuit: false);
+        run.Test.Seconds(2);
+        Assert.Equal((0, brought > 0), (App.CompetitionManager.LocalCollected, App.CompetitionManager.ShowLeaderboardDialog()?.ContextData.items.Any(item => item.collected >= all && item.playerId.Length > 6) == true));
+    }
+
+    /// <summary>Closes what else the map has to say.</summary>
+    static D Skip<D>(MapRun run) where D : BaseDialog
+    {
+        for (var others = 0; others < 5; others++)
+        {
+            run.Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
+            if (UIManager.DialogManager.TopDialog is D wanted) return wanted;
+            UIManager.DialogManager.TopDialog!.Close();
+            run.Test.Seconds(1);
+        }
+        throw new InvalidOperationException($"{typeof(D)} never came.");
+    }
+}
