@@ -81,6 +81,7 @@ public sealed class PracticeShop : PurchaseService
     {
         spentCents.Value += (int)(product.price * 100);
         settings.Set(UnconfirmedKey, [.. settings.GetTexts(UnconfirmedKey), product.id]);
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.ShopTill);
         Deliver(product.id);
     }
 

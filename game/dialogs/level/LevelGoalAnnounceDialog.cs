@@ -23,8 +23,10 @@ public sealed class LevelGoalAnnounceDialog : BaseAnnounceDialog<LocGoalsList>
         mainCharacterAnimation.Play();
     }
 
+    /// <summary>What was read here stays in sight: it flies to its place above the board.</summary>
     protected override void OnHideBegin()
     {
+        (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.GoalPanel.TakeFrom(goalView);
         mainCharacterAnimation.Object.IsOn = false;
         mainCharacterExitAnimation.Object.IsOn = true;
         mainCharacterExitAnimation.Play();

@@ -1,11 +1,13 @@
 /// <summary>The character's way from level to level.</summary>
 public sealed partial class LevelsMap
 {
-    const float WalkTime = .75f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
+    const float WalkTime = .75f, StepTime = .4f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
     const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarAtStart = .5f, StarAtEnd = 1.5f;
 
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
     const float StarLeap = 340, StarSpread = 190;
+
+    int steps;
 
     static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
@@ -62,12 +64,23 @@ public sealed partial class LevelsMap
         if (Host.One<Content>().Animation("acting/quorra-map/walk") is { } walk) act.Play(walk, loops: true);
         var isLeft = land.ToLocal(level.Stand).X < characterTransform.Position.X;
         act.Object.Scale = new(isLeft ? -1 : 1, 1);
+        Run(SoundSteps());
         characterTransform.MoveTo(land.ToLocal(level.Stand), WalkTime).Then(() =>
         {
             act.Object.Scale = Vector2.One;
             if (idle != null) act.Play(idle, loops: true);
             OnLevelReached(number);
         });
+    }
+
+    IEnumerator<Wait> SoundSteps()
+    {
+        var sounds = App.Media.Config.UISounds;
+        for (var walked = 0f; walked < WalkTime; walked += StepTime)
+        {
+            App.Media.Sfx.PlaySound((steps++ % 3) switch { 0 => sounds.Step1, 1 => sounds.Step2, _ => sounds.Step3 });
+            yield return Wait.Seconds(StepTime);
+        }
     }
 
     void OnLevelReached(int number)

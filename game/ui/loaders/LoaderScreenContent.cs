@@ -35,7 +35,11 @@ public sealed class LoaderScreenContent : Component
 
     public void SetStaticAnimation(int staticIndex) => (loaderIdleType, loaderIdleNum) = (LoaderIdleType.Static, staticIndex);
 
-    public void AnimateHide() => animation.Play(clipOut, () => OnAnimatedOut?.Invoke());
+    public void AnimateHide()
+    {
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DoorOpen);
+        animation.Play(clipOut, () => OnAnimatedOut?.Invoke());
+    }
 
     protected override void OnCreated()
     {
@@ -50,8 +54,10 @@ public sealed class LoaderScreenContent : Component
         {
             animation.Sample(clipIn, animation.Length(clipIn));
             Idle();
+            return;
         }
-        else animation.Play(clipIn, Idle);
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DoorClose);
+        animation.Play(clipIn, Idle);
     }
 
     void Idle()

@@ -5,6 +5,9 @@ public class GoalItemView : BaseViewItem
 {
     const float Larger = 1.1f, BounceSeconds = .2f;
 
+    /// <summary>Seconds that a goal rests where it was read, while the announcement fades, and that it flies.</summary>
+    const float FlightPause = .2f, FlightSeconds = .5f;
+
     [Bind] protected readonly Label text = null!;
     [Bind] protected readonly SceneObject container = null!;
     [Bind] protected readonly SceneObject completeIcon = null!;
@@ -39,6 +42,23 @@ public class GoalItemView : BaseViewItem
 
     /// <summary>Where pieces that count for the goal fly to, in the world.</summary>
     public Vector2 GetIconPosition() => completeIcon.WorldPosition;
+
+    /// <summary>Stands where the same goal stands in another row, and flies home from there, wherever its panel slides meanwhile.</summary>
+    public void FlyFrom(GoalItemView other, float delay)
+    {
+        var start = other.Object.WorldPosition;
+        var size = other.Object.WorldMatrix.M11 * other.Object.Lay().Size.X / (Object.WorldMatrix.M11 * Object.Lay().Size.X);
+        var wait = FlightPause + delay;
+        Show(0);
+        Object.Host.Tweens.Number(0, wait + FlightSeconds, wait + FlightSeconds, Show, this).Eased(Ease.Linear).Then(Bounce);
+
+        void Show(float time)
+        {
+            var left = 1 - Ease.InOutCubic(Math.Max(0, time - wait) / FlightSeconds);
+            var way = Object.Parent!.ToLocal(start) - Object.Position;
+            Object.Pose = new(way * left, new(1 + (size - 1) * left), 0);
+        }
+    }
 
     void ShowPicture(IGoal goal)
     {

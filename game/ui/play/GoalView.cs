@@ -3,6 +3,9 @@ namespace Core.UI;
 /// <summary>A row with an item for each goal, in their order.</summary>
 public class GoalView : BaseViewItem
 {
+    /// <summary>Seconds between two goals that fly to their places.</summary>
+    const float Interval = .07f;
+
     readonly List<GoalItemView> goalViews = [];
     bool hasNews;
 
@@ -19,6 +22,12 @@ public class GoalView : BaseViewItem
 
     /// <summary>The item of the goal with this number, or null.</summary>
     public GoalItemView? GetGoalView(int num) => (uint)num < (uint)goalViews.Count ? goalViews[num] : null;
+
+    /// <summary>The goals come here from another row, where they have been read.</summary>
+    public void TakeFrom(GoalView other)
+    {
+        for (var i = 0; i < Math.Min(goalViews.Count, other.goalViews.Count); i++) goalViews[i].FlyFrom(other.goalViews[i], i * Interval);
+    }
 
     /// <summary>In the next step, when all that a hit has done is counted.</summary>
     public void RefreshSoon() => hasNews = true;
