@@ -62,6 +62,9 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 SetPaused(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                window.NotePlace();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 window.Refresh();
                 break;
@@ -85,6 +88,9 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 input.TurnWheel(happened.wheel.x, happened.wheel.y);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when SwitchesFullScreen(happened.key):
+                if (!happened.key.repeat) window.SwitchFullScreen();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 input.PressKey(SDL_GetKeyName(happened.key.key)!, happened.key.repeat);
                 break;
@@ -96,6 +102,9 @@ sealed unsafe class Events(Host host, Window window)
                 break;
         }
     }
+
+    static bool SwitchesFullScreen(in SDL_KeyboardEvent pressed) =>
+        pressed.key == SDL_Keycode.SDLK_F11 || pressed.key == SDL_Keycode.SDLK_RETURN && (pressed.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
     /// <summary>The system tells places in units of its own; the game counts pixels.</summary>
     void Move(float x, float y) => host.Input.MovePointer(x * window.Density, y * window.Density);

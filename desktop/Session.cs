@@ -37,7 +37,7 @@ sealed unsafe class Session : IDisposable
         // The game is asked before a closed window ends it.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
-        window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best);
+        window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best, WindowPlace.Read(Folder));
         reminders.Window = window;
         events = new(host, window);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
@@ -76,6 +76,7 @@ sealed unsafe class Session : IDisposable
 
     public void Dispose()
     {
+        if (folderLock != null) window.Place.Write(Folder);
         speaker?.Dispose();
         host.Dispose();
         folderLock?.Dispose();
@@ -84,6 +85,8 @@ sealed unsafe class Session : IDisposable
         SDL_Quit();
     }
 
+    static string Folder => DataFolder.Of(Name, FolderVariable);
+
     static double Now => SDL_GetTicksNS() / 1e9;
 
     /// <summary>The player's files are opened only by a game that can read them, and that has them to itself.</summary>
@@ -91,12 +94,11 @@ sealed unsafe class Session : IDisposable
     {
         host.Enter();
         if (isEditor) MainRedactor.Prepare();
-        var folder = DataFolder.Of(Name, FolderVariable);
         if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show("ui_settings_broken");
-        else if ((folderLock = FolderLock.Take(folder)) == null) StartRefusal.Show("ui_already_open");
+        else if ((folderLock = FolderLock.Take(Folder)) == null) StartRefusal.Show("ui_already_open");
         else
         {
-            Main.Start(folder);
+            Main.Start(Folder);
             MakerTools.Start(isEditor);
         }
     }

@@ -20,12 +20,20 @@ sealed unsafe class Window : IDisposable
 
     readonly string title;
 
-    public Window(string title, Drawing drawing)
+    /// <summary>Where it goes back to when it no longer fills the screen.</summary>
+    WindowPlace place;
+
+    /// <param name="last">Where the player left it, if he ever did.</param>
+    public Window(string title, Drawing drawing, WindowPlace? last)
     {
         this.title = title;
+        place = last?.OnScreen() ?? default;
         surface = Open(title, drawing);
         SDL_SetWindowMinimumSize(window, (int)(SmallestHeight * Shape), SmallestHeight);
     }
+
+    /// <summary>Where it should be the next time.</summary>
+    public WindowPlace Place => place with { IsMaximised = Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) };
 
     /// <summary>What draws the pictures, for the log.</summary>
     public int? GraphicsMemory => (surface as GpuSurface)?.Memory;
@@ -79,6 +87,22 @@ sealed unsafe class Window : IDisposable
 
     public void Appear() => SDL_ShowWindow(window);
 
+    /// <summary>Remembers where the player has put it. One that fills the screen or is minimised has been put nowhere.</summary>
+    public void NotePlace()
+    {
+        if (place.IsFull || Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) return;
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        place = new(x, y, width, height, false, false);
+    }
+
+    public void SwitchFullScreen()
+    {
+        place = Place with { IsFull = !place.IsFull };
+        SDL_SetWindowFullscreen(window, place.IsFull);
+    }
+
     /// <summary>Asks for the player with these words, until <see cref="StopCalling"/>.</summary>
     public void Call(string words)
     {
@@ -97,6 +121,8 @@ sealed unsafe class Window : IDisposable
         surface.Dispose();
         SDL_DestroyWindow(window);
     }
+
+    bool Is(SDL_WindowFlags any) => (SDL_GetWindowFlags(window) & any) != 0;
 
     Surface Open(string title, Drawing drawing)
     {
@@ -120,13 +146,22 @@ sealed unsafe class Window : IDisposable
 
     bool Create(string title, SDL_WindowFlags flags)
     {
+        var (width, height) = place.Width > 0 ? (place.Width, place.Height) : FirstSize();
+        if (place.IsMaximised) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (place.IsFull) flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        window = SDL_CreateWindow(title, width, height,
+            flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window != null && place.Width > 0) SDL_SetWindowPosition(window, place.X, place.Y);
+        return window != null;
+    }
+
+    static (int Width, int Height) FirstSize()
+    {
         var display = SDL_GetPrimaryDisplay();
         // On fine screens the system wants everything larger.
         var height = (int)(FullHeight * Math.Max(1, SDL_GetDisplayContentScale(display)));
         SDL_Rect free;
         if (SDL_GetDisplayUsableBounds(display, &free)) height = Math.Min(height, (int)(free.h * Share));
-        window = SDL_CreateWindow(title, (int)(height * Shape), height,
-            flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        return window != null;
+        return ((int)(height * Shape), height);
     }
 }
