@@ -73,7 +73,10 @@ sealed class StillPicture
         }
     }
 
-    int Pixel(float x) => (int)MathF.Round(frame.Corner.X + x * frame.Scale);
+    int Pixel(float x) => Whole(frame.Corner.X + x * frame.Scale);
+
+    /// <summary>Rounds halves always upward, so that a picture that is moved by whole pixels is as wide as before.</summary>
+    static int Whole(float pixels) => (int)MathF.Floor(pixels + .5f);
 
     SKImage Paint()
     {
@@ -117,7 +120,7 @@ sealed class StillPicture
 
     SKImage Draw(Picture picture, float scale) => picture.Copy(Size(picture.Width * scale), Size(picture.Height * scale));
 
-    int Size(float units) => Math.Max(1, (int)MathF.Round(units * frame.Scale));
+    int Size(float units) => Math.Max(1, Whole(units * frame.Scale));
 
     void DrawPiece(SKCanvas canvas, SKImage image, Piece piece, SKPaint paint)
     {

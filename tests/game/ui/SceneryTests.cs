@@ -31,6 +31,23 @@ public sealed class SceneryTests
         Assert.DoesNotContain(test.Log, static entry => entry.Kind != LogKind.Info);
     }
 
+    /// <summary>The title has no sky of its own behind its parts, so every gap between them would be black.</summary>
+    [Theory]
+    [InlineData(1600, 1000)]
+    [InlineData(1921, 1080)]
+    [InlineData(1366, 728)]
+    public void The_parts_of_the_land_meet_in_windows_of_any_size(int width, int height)
+    {
+        using var test = new TestHost();
+        var thing = new SceneObject("Scenery");
+        thing.Lay().Fill();
+        thing.Add(new Scenery { Look = SceneryLook.Title, IsStill = true });
+        test.Host.Screen.Resize(width, height);
+        test.Seconds(.1f);
+        using var picture = SKBitmap.Decode(test.Host.Renderer.Picture(width, height));
+        Assert.DoesNotContain(SKColors.Black, Enumerable.Range(0, width).Select(x => picture.GetPixel(x, height / 2)));
+    }
+
     [Fact]
     public void Neighbouring_levels_look_different()
     {
