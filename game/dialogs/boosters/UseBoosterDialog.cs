@@ -10,6 +10,9 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     const int ScreenOrder = -9, ShadeOrder = ScreenOrder + 2;
     const float PauseBeforeHide = .5f, HideSeconds = .6f;
 
+    /// <summary>The words need so much room under the board; in low windows they lie over the dark goals instead.</summary>
+    const float RoomForWords = 420, WordsFromTop = 60;
+
     static readonly Vector2 PetPlace = new(400, 300);
 
     [Bind] readonly Area contentTransform = null!;
@@ -18,6 +21,8 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     [Bind] readonly AnimationPlayer musicBoosterIn = null!, musicBoosterIdle = null!, musicBoosterPlay = null!, musicBoosterOut = null!;
     [Bind] readonly Pet pet = null!;
     [Bind] readonly BoosterActivation boosterActivation = null!;
+    [Bind] readonly SceneObject aim = null!;
+    [Bind] readonly TextTranslator aimText = null!;
 
     BoosterCharacter? character;
     bool areaBlowed, isLeaving;
@@ -34,6 +39,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     public void PlayUseBoosterAtPoint(Point point)
     {
         IsUsingBooster = true;
+        aim.IsOn = false;
         boosterActivation.PlayAt(point);
     }
 
@@ -58,6 +64,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     {
         if (isLeaving) return;
         isLeaving = true;
+        aim.IsOn = false;
         if (!areaBlowed) character?.Leave();
         pet.Hide();
         DelayedCalls.AddDelayedAction(Hide, PauseBeforeHide);
@@ -72,6 +79,18 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
             BoosterType.ColorBooster => new(musicBoosterIn, musicBoosterIdle, musicBoosterPlay, musicBoosterOut),
             _ => null,
         };
+        if (App.Location!.View.GridPositioner.RoomBelow < RoomForWords)
+        {
+            var area = aim.Lay();
+            (area.AnchorMin, area.AnchorMax, area.Pivot, area.AnchoredPosition) = (new(0, 1), Vector2.One, new(.5f, 1), new(0, -WordsFromTop));
+        }
+        aimText.LanguageFieldKey = ContextData switch
+        {
+            BoosterType.HummerBooster => "ui_aim_punch",
+            BoosterType.BombBooster => "ui_aim_honey",
+            _ => "ui_aim_hum",
+        };
+        aimText.Translate();
         character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
     }
 

@@ -1,7 +1,8 @@
 namespace Loc.Core.GridWorks;
 
 /// <summary>
-/// Places and scales the board within the screen. Up to nine cells a side it always has the same scale, so that pieces look alike in all levels.
+/// Places and scales the board within the screen. Up to eight columns and nine rows it always has the same scale, so that pieces look alike in
+/// most levels.
 /// </summary>
 public sealed class GridPositioner : LocController
 {
@@ -9,6 +10,9 @@ public sealed class GridPositioner : LocController
     public const int MaxFieldHeight = 9;
 
     const float paddingX = 20, paddingY = 295;
+
+    /// <summary>What stands out beside the cells, in board units: the golden rim with its flowers, and baskets.</summary>
+    const float Beside = 58;
 
     Vector2 size, seen;
     bool hasBanner;
@@ -22,6 +26,9 @@ public sealed class GridPositioner : LocController
 
     /// <summary>The board's place, measured in its own units.</summary>
     public Vector2 GetLocalUnitPointPos => Object.Position / Object.Scale;
+
+    /// <summary>From the window's lower edge to the board's.</summary>
+    public float RoomBelow => CameraYUnitSize / 2 + Object.Position.Y - LocConfig.CellSize * Object.Scale.Y / 2;
 
     public void Initialize(int sizeX, int sizeY)
     {
@@ -43,7 +50,8 @@ public sealed class GridPositioner : LocController
     {
         var wide = (CameraXUnitSize - paddingX) / (Math.Max(MaxFieldWidth, size.X) * LocConfig.CellSize);
         var high = (CameraYUnitSize * (1 - AppConfig.BannerHeightPortion) - paddingY) / (Math.Max(MaxFieldHeight, size.Y) * LocConfig.CellSize);
-        return Math.Min(wide, high);
+        var whole = CameraXUnitSize / (size.X * LocConfig.CellSize + 2 * Beside);
+        return Math.Min(whole, Math.Min(wide, high));
     }
 
     public void Align(float scale, float x, float y) => (Object.Scale, Object.Position) = (new(scale), new(x, y));
