@@ -31,6 +31,7 @@ static class RhythmBenchmark
         {
             Note(toMove, ref won);
             Note(playToMove, ref began);
+            Note(waits, ref swapped);
             swapped = host.Clock.RealTime;
         };
         while (App.Models.MapProgressManager.MaxDoneLevel < levels || won != null && toMove.Count < levels - 1)
@@ -39,7 +40,6 @@ static class RhythmBenchmark
             if (App.Location is not { } level) continue;
             if (won == null && (level.State == LocState.CompletedMode || level.State != LocState.Assign && level.Model.Goals.Progress >= 1)) won = host.Clock.RealTime;
             if (level.State != LocState.Play) swapped = null;
-            else if (Clicker.IsBoardFree && host.Clock.RealTime - swapped > .3) Note(waits, ref swapped);
         }
         Console.WriteLine($"win to move s {toMove.Average():f1}");
         Console.WriteLine($"long waits % {100f * waits.Count(static wait => wait > LongWait) / waits.Count:f1}");
