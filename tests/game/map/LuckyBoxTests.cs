@@ -94,6 +94,30 @@ public sealed class LuckyBoxTests : IDisposable
     }
 
     [Fact]
+    public void Attempts_come_back_after_a_month_and_after_a_clock_that_was_wrong()
+    {
+        for (var game = 0; game < 3; game++) Manager.ClaimReward(Prize("coin", 1), isTutorial: false);
+        now = now.AddMonths(1);
+        Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
+        for (var game = 0; game < 3; game++) Manager.ClaimReward(Prize("coin", 1), isTutorial: false);
+        now = now.AddYears(-1);
+        Assert.Equal(LuckyBoxState.AvailableInDay, Manager.GetState());
+        now = now.AddDays(1);
+        Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
+    }
+
+    [Theory]
+    [InlineData("""{"enabled":false}""", LuckyBoxState.NotAvailable)]
+    [InlineData("""{}""", LuckyBoxState.AvailableNow)]
+    [InlineData("""{"enabled":true}""", LuckyBoxState.AvailableNow)]
+    [InlineData("""{"enabled":true,"attemptsPerDay":0,"delayPerAttempt":-2147483648,"items":[{"type":"coin","count":1,"chance":1}]}""", LuckyBoxState.AvailableNow)]
+    public void Settings_that_no_game_can_follow_are_refused(string settings, LuckyBoxState expected)
+    {
+        Manager.UpdateConfig(LuckyBoxConfig.ParseConfig(settings));
+        Assert.Equal(expected, Manager.GetState());
+    }
+
+    [Fact]
     public void Prizes_come_as_often_as_their_chances_say()
     {
         Manager.UpdateConfig(LuckyBoxConfig.ParseConfig("""{"enabled":true,"items":[{"type":"bomb","count":1,"chance":0.25},{"type":"odd","count":9,"chance":0.75},{"type":"coin","count":5,"chance":0.00005,"tWin":true}]}"""));

@@ -5,7 +5,7 @@ public sealed class LuckyBoxConfig
 {
     const string ConfigFile = "config.json";
 
-    public bool enabled { get; init; }
+    public required bool enabled { get; init; }
 
     /// <summary>The highest completed level from which on the box stands on the map.</summary>
     public int levelBegin { get; init; }
@@ -21,13 +21,17 @@ public sealed class LuckyBoxConfig
     /// <summary>The prizes: at least nine, so that every box holds one, and no two alike.</summary>
     public List<Item> items { get; init; } = [];
 
+    /// <summary>Whoever switches the box off needs to say nothing else.</summary>
+    bool IsPossible => !enabled ||
+        items.Count > 0 && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 }) && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
+
     /// <summary>Null when the text holds no game that could be played.</summary>
-    public static LuckyBoxConfig? ParseConfig(string json) => Json.Read<LuckyBoxConfig>(json) is { items.Count: > 0 } config ? config : null;
+    public static LuckyBoxConfig? ParseConfig(string json) => Json.Read<LuckyBoxConfig>(json) is { IsPossible: true } config ? config : null;
 
     public static LuckyBoxConfig? ParseDict(Dictionary<string, object?> dictionary) => ParseConfig(Json.Write(dictionary));
 
     /// <summary>What the game ships with.</summary>
-    public static LuckyBoxConfig LocalConfig() => ParseConfigData.Parse(Host.One<Content>().Text(ConfigFile) ?? "")?.LuckyBoxConfig ?? new();
+    public static LuckyBoxConfig LocalConfig() => ParseConfigData.Parse(Host.One<Content>().Text(ConfigFile) ?? "")?.LuckyBoxConfig ?? new() { enabled = false };
 
     /// <param name="type">"wand", "bomb" and "music" are the boosters, everything else is diamonds.</param>
     /// <param name="chance">The weight among all prizes.</param>
