@@ -75,8 +75,10 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(13, sincePurchase, "notify_purchase");
         if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(30, App.LuckyBoxManager.TimeToNext, "lucky_box_notification");
-        if (App.CompetitionManager.GetNextEventStartDate() is { } start) yield return new(31, start - ServerTime.UtcNow, "notif_compet_start");
-        if (App.CompetitionManager.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
+        // Who can't take part yet isn't called.
+        var contest = App.CompetitionManager;
+        if (contest.IsAvailable && contest.GetNextEventStartDate() is { } start) yield return new(31, start - ServerTime.UtcNow, "notif_compet_start");
+        if (contest.IsAvailable && contest.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
             yield return new(32, end - BeforeContestEnds - ServerTime.UtcNow, "notif_compet_end");
         if (BoostersSeenButNotPurchased) yield return user.IsPaidUser ? new(19, SoonAfter, "notify_shop_boosters_paid") : new(18, SoonAfter, "notify_shop_boosters");
         if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } levelUp })

@@ -4,8 +4,6 @@ namespace Core.UI;
 public sealed partial class LocationScreen : DataContextScreen<Location>
 {
     /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
-    public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
-
     public const int UsualOrder = 40;
 
     const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f;
@@ -53,6 +51,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     public void ShowOverlay() => SetOverlay(overlayColor.Colour);
 
     public void HideOverlay() => fieldOverlay.Object.IsOn = false;
+
+    public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
 
     /// <summary>Brings a bought continue: the moves count when they have arrived at their counter.</summary>
     public void AddMoves(int moves) => addMovesAnimations.ShowAnimations(moves, () => ContextData.Model.Completion.Data.Value += moves);

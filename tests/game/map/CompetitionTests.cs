@@ -45,16 +45,36 @@ public sealed class CompetitionTests
         using var run = new MapRun(contest: true, now: thursday.AddHours(1));
         run.Visit(20);
         run.WaitFor<CompetitionWellcomeDialog>().Close();
-        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[20]);
-        run.Test.Until(static () => App.Location is { State: LocState.Play }, 30);
-        App.Location!.Grid.FindElementsOfColor(5)[0].Armor!.Hit(ElementType.AreaBomb, HitType.Dirrect);
-        run.Test.Seconds(.5f);
+        RemoveWanted(run);
         Assert.InRange(App.CompetitionManager.LocalCollected, 1, 99);
         var all = App.CompetitionManager.LocalCollected;
         if (wins) App.Location!.FastComplete();
         else App.Location!.Lose(manualQuit: false);
         run.Test.Seconds(2);
         Assert.Equal((0, brought > 0), (App.CompetitionManager.LocalCollected, App.CompetitionManager.ShowLeaderboardDialog()?.ContextData.items.Any(item => item.collected >= all && item.playerId.Length > 6) == true));
+    }
+
+    /// <summary>What a level brings now could only be lost.</summary>
+    [Fact]
+    public void While_an_old_prize_waits_the_next_contest_counts_nothing()
+    {
+        using var run = new MapRun(contest: true, now: thursday.AddHours(1));
+        run.Visit(20);
+        run.WaitFor<CompetitionWellcomeDialog>().Close();
+        App.CompetitionManager.CheatAddCollected(10);
+        run.Now = thursday.AddDays(7.5);
+        RemoveWanted(run);
+        Assert.Equal((CompetitionManager.State.Result, 0), (App.CompetitionManager.state, App.CompetitionManager.LocalCollected));
+    }
+
+    /// <summary>Begins level 21 and removes a sweet of the contest's colour.</summary>
+    static void RemoveWanted(MapRun run)
+    {
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[20]);
+        run.Test.Until(static () => App.Location is { State: LocState.Play }, 30);
+        var color = App.CompetitionManager.configData!.ActiveData!.element - 1;
+        App.Location!.Grid.FindElementsOfColor(color)[0].Armor!.Hit(ElementType.AreaBomb, HitType.Dirrect);
+        run.Test.Seconds(.5f);
     }
 
     /// <summary>Closes what else the map has to say.</summary>

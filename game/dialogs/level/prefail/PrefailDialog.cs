@@ -62,9 +62,10 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     protected override void OnStart()
     {
-        if (App.GameEventsManager.LevelUpEvent.IsAtStake) ShowItemAtStake(static item => item.InitializeLevelUp());
-        else if (App.CompetitionManager is { LocalCollected: > 0 and var collected, configData.ActiveData: { } contest })
-            ShowItemAtStake(item => item.InitializeCompetition(CompetitionTarget.Picture(contest.element), collected));
+        if (App.GameEventsManager.LevelUpEvent.IsAtStake) ShowAtStake(goalItemView).InitializeLevelUp();
+        if (App.CompetitionManager is { LocalCollected: > 0 and var collected, configData.ActiveData: { } contest })
+            ShowAtStake(CloneUtils.Clone<PrefailGoalItemView>(goalView.Object.FindBelow<Template>(inactive: true), goalItemView.Object.Parent)!)
+                .InitializeCompetition(CompetitionTarget.Picture(contest.element), collected);
         scrollRect.NormalizedPosition = 0;
         UpdateForPaidUser(App.Models.User.IsPaidUser);
         App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
@@ -85,11 +86,10 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     }
 
     /// <summary>What the player would lose of an event stands behind the goals.</summary>
-    void ShowItemAtStake(Action<PrefailGoalItemView> initialize)
+    static PrefailGoalItemView ShowAtStake(PrefailGoalItemView item)
     {
-        var item = goalItemView.Object;
-        (item.IsOn, item.SiblingIndex) = (true, item.Parent!.Children.Count - 1);
-        initialize(goalItemView);
+        (item.Object.IsOn, item.Object.SiblingIndex) = (true, item.Object.Parent!.Children.Count - 1);
+        return item;
     }
 
     void AddMoves()

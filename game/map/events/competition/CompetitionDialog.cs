@@ -71,9 +71,11 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
     {
         base.OnShowEnd();
         if (inner == null) return;
-        var (before, now) = (Math.Min(PreviousPlayerIndex, ContextData.items.Count - 1), inner.ContextData.index);
+        var (before, now) = (PreviousPlayerIndex, inner.ContextData.index);
         PreviousPlayerIndex = now;
-        if (before > now) Run(Climb(before, now));
+        // Who is beyond the best has the last row, whatever his place.
+        var lowest = Math.Min(before, ContextData.items.Count - 1);
+        if (lowest > now) Run(Climb(lowest, now));
         else if (before >= 0 && before < now) App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceLost);
     }
 

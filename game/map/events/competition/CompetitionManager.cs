@@ -195,7 +195,8 @@ public sealed partial class CompetitionManager
     void StartCounting()
     {
         StopCounting();
-        if (Active is not { } active || !progressData.wellComeLogged || App.Location is not { } level) return;
+        // While an old prize waits, the new contest doesn't count yet.
+        if (Active is not { } active || active.eventId != progressData.EventId || !progressData.wellComeLogged || App.Location is not { } level) return;
         if (level.Model.LocationData is not { IsEditor: false } data || data.LevelData.LevelNum <= App.SaveData.MaxDoneLevel.Value) return;
         ((LocationScreen)UIManager.ScreenManager.CurrentScreen!).CompetitionGameplayIcon.Init(active);
         BaseArmor.OnDestroyElement += OnDestroyElement;
