@@ -20,6 +20,10 @@ public sealed class DialogManager : BaseManager
 
     public BaseDialog? TopDialog { get; private set; }
 
+    /// <summary>As the first of all views it is drawn just before the dialog whose order it has.</summary>
+    static Backdrop Backdrop =>
+        UiTransform.Child(nameof(Backdrop))?.Get<Backdrop>() ?? new SceneObject(nameof(Backdrop), UiTransform) { SiblingIndex = 0 }.Add<Backdrop>();
+
     public D OpenDialog<D, T>(float showDuration, DialogOrderLevel order = DialogOrderLevel.Average) where D : BaseDialog, new() where T : TransitionBase, new() =>
         InitDialog<D, T>(CreateView<D>(), showDuration, order);
 
@@ -42,6 +46,7 @@ public sealed class DialogManager : BaseManager
     {
         if (order != DialogOrderLevel.Low) dialogOrders[(int)order]++;
         (dialog.Canvas.Layer, dialog.Canvas.Order) = (SORTING_LAYER, dialogOrders[(int)order]);
+        Shade.Of(dialog)?.Lend();
         TransitionManager.Show<T>(dialog, showDuration);
         dialogs.Add(dialog);
         UIManager.UpdateActive();
@@ -80,13 +85,8 @@ public sealed class DialogManager : BaseManager
     {
         dialogs.RemoveAll(dialog => !dialog.IsAlive);
         TopDialog = dialogs is [{ IsClosing: true }] or [] ? null : dialogs[^1];
-        // What goes takes its shade along, so the next one below lends its own meanwhile.
-        var shaded = dialogs.FindLast(static dialog => !dialog.IsClosing);
-        foreach (var dialog in dialogs)
-        {
-            dialog.Active = dialog == TopDialog;
-            dialog.Object.Child(Shade.Name)?.Get<Shade>()?.Show(dialog == shaded || dialog.IsClosing);
-        }
+        foreach (var dialog in dialogs) dialog.Active = dialog == TopDialog;
+        Backdrop.StandBehind(dialogs.FindLast(static dialog => !dialog.IsClosing && Shade.Of(dialog) != null));
     }
 
     void Remove(BaseDialog dialog)

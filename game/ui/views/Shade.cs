@@ -2,38 +2,32 @@ using SkiaSharp;
 
 namespace Core.UI;
 
-/// <summary>The dusk between a dialog and what lies behind it, which also keeps touches from there. A click on it goes back.</summary>
+/// <summary>The dusk between a view and what lies behind it, which also keeps touches from there. A click on it goes back.</summary>
 public sealed class Shade : Component
 {
-    public const string Name = "Shade";
-
-    const float Seconds = .2f;
+    const string Name = "Shade";
 
     /// <summary>How far it reaches over the view's edges: farther than the widest window, also when the view grows or moves.</summary>
     const float Margin = 3500;
 
     public static readonly SKColor Dusk = new(0xFF2A1245);
 
-    float dim;
-    bool isShown = true;
-    Box box = null!;
+    public float Dim { get; private set; }
+
+    public static Shade? Of(BaseView view) => view.Object.Child(Name)?.Get<Shade>();
 
     public static void AddTo(SceneObject view, float dim)
     {
         var thing = new SceneObject(Name, view) { SiblingIndex = 0 };
-        thing.Lay().Fill(-Margin, -Margin, -Margin, -Margin);
-        var shade = thing.Add<Shade>();
-        (shade.dim, shade.box) = (dim, thing.Add<Box>());
-        (shade.box.Colour, shade.box.Alpha) = (Dusk, dim);
+        Spread(thing);
+        thing.Add<Shade>().Dim = dim;
+        var box = thing.Add<Box>();
+        (box.Colour, box.Alpha) = (Dusk, dim);
         thing.Add<Touchable>().Clicked += () => view.Get<BaseView>()?.GoBack();
     }
 
-    /// <summary>Only the topmost dialog darkens what lies below; several shades would add up to night.</summary>
-    public void Show(bool shown)
-    {
-        if (isShown == shown) return;
-        isShown = shown;
-        Object.Host.Tweens.KillOf(box);
-        box.FadeTo(shown ? dim : 0, Seconds).InRealTime();
-    }
+    /// <summary>Leaves the darkening to the one <see cref="Backdrop"/> that all dialogs share; several shades would add up to night.</summary>
+    internal void Lend() => Object.Get<Box>()!.Alpha = 0;
+
+    internal static void Spread(SceneObject thing) => thing.Lay().Fill(-Margin, -Margin, -Margin, -Margin);
 }
