@@ -1,8 +1,10 @@
 /// <content>What the tip says, and where.</content>
 public sealed partial class TipsDialog
 {
-    const float BASE_TEXT_HEIGHT = 280, BASE_SCREEN_HEIGHT = 2048, BASE_FONT_SIZE = 72, SlenderFontSize = 92, SlenderShape = 1.65f;
-    const float TapTextHeight = 250;
+    /// <summary>What the level's panels take at the top and at the bottom.</summary>
+    const float TopPanel = 250, BottomPanel = 216;
+
+    const float TapTextHeight = 110;
 
     [Bind] readonly SceneObject textContainer = null!;
     [Bind] readonly Label tipsText = null!;
@@ -12,6 +14,13 @@ public sealed partial class TipsDialog
 
     /// <summary>A tip that asks for nothing on the board, and for no booster, explains the goals.</summary>
     bool IsAboutGoals => ContextData.AblePoints.Count == 0 && tipBooster == null;
+
+    /// <summary>The room between the board and the panel above it, or below.</summary>
+    (float From, float To) Above => (EdgeOfBoard(Enumerable.Max, 1), Object.Lay().Size.Y / 2 - TopPanel - (Screen?.ScreenOffsets.X ?? 0));
+    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + BannerHeight, EdgeOfBoard(Enumerable.Min, -1));
+
+    /// <summary>The text never covers the board: it stands where there is more room beside it.</summary>
+    bool IsTextBelow => Below.To - Below.From >= Above.To - Above.From;
 
     List<Vector2> GoalPlaces()
     {
@@ -26,9 +35,9 @@ public sealed partial class TipsDialog
         var offsets = Screen?.ScreenOffsets ?? default;
         var bottom = offsets.Y + BannerHeight;
         skipButton.Object.IsOn = ContextData.SkipPos != null;
-        skipPlace.Place(ContextData.SkipPos ?? "", offsets.X, bottom);
+        skipPlace.Place(ContextData.SkipPos ?? "", IsTextBelow, offsets.X, bottom);
         tapToContinueButton.Object.IsOn = ContextData.EnableTapping;
-        tapToContText.SetBottomOffset(bottom + ContextData.TapOffset + TapTextHeight);
+        tapToContText.SetBottomOffset(bottom + TapTextHeight);
         if (ContextData.EnableTapping) tapToContText.Show();
     }
 
@@ -43,20 +52,14 @@ public sealed partial class TipsDialog
     void ShowText()
     {
         textContainer.IsOn = ContextData.TipText.Length > 0;
-        var size = Object.Lay().Size;
-        var height = BASE_TEXT_HEIGHT * MathF.Sqrt(size.Y / BASE_SCREEN_HEIGHT);
-        textContainer.Lay().SetHeight(height);
-        textContainer.Lay().AnchoredPosition = new(0, TextPlace(height));
-        tipsText.Style = tipsText.Style with { Size = size.Y / size.X > SlenderShape ? SlenderFontSize : BASE_FONT_SIZE };
+        textContainer.Lay().AnchoredPosition = new(0, IsTextBelow ? (Below.From + Below.To) / 2 : (Above.From + Above.To) / 2);
         tipTextTranslator.LanguageFieldKey = ContextData.TipText;
         tipTextTranslator.Translate();
     }
 
-    /// <summary>The box stands on the middle of a row of the board, or hangs from it.</summary>
-    float TextPlace(float height)
+    float EdgeOfBoard(Func<IEnumerable<float>, float> choose, float way)
     {
-        if (!ContextData.UseGrid) return level.View.GridPositioner.GetScale() * BannerHeight + ContextData.PosYOffest;
-        var row = Object.ToLocal(level.Grid.GetElemSuperGlobalRect(new(0, ContextData.GridYPos)).Position).Y;
-        return ContextData.GridTopAlign ? row - height / 2 : row + height / 2;
+        var cells = level.View.BackCellsGrid.Cells.Select(cell => Object.ToLocal(level.Grid.GetElemSuperGlobalRect(cell.Point).Position).Y);
+        return choose(cells) + way * level.View.GridPositioner.GetScale() * LocConfig.CellSize / 2;
     }
 }

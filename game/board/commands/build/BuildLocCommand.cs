@@ -66,7 +66,6 @@ public sealed class BuildLocCommand : ChainCommand
         queue.Add(new HideLocationCommand(), StepQueuePriority.Automatch);
         queue.Add(new PauseCommand(PauseBeforeShow), StepQueuePriority.Automatch);
         queue.Add(new ShowGoalAnnounceCommand(), StepQueuePriority.Automatch);
-        queue.Add(new ShowLocationCommand(), StepQueuePriority.Automatch);
         GravityCommand.FillGaps();
         if (location.AddBoosterOnStart)
         {

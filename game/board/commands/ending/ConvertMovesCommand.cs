@@ -5,7 +5,8 @@ namespace Loc.Commands;
 /// and waits, so nothing else moves on the board.
 /// </summary>
 /// <param name="isHurried">The player doesn't want to wait for each.</param>
-public sealed class ConvertMovesCommand(Func<bool> isHurried) : LocContext, ICommand
+/// <param name="isOver">He doesn't want to see the rest at all.</param>
+public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver) : LocContext, ICommand
 {
     const float SoundDelay = .05f;
 
@@ -18,7 +19,7 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried) : LocContext, ICom
     public IEnumerator<Wait> Execute()
     {
         var pieces = Loc.Grid.FindElements(ElementType.Simple);
-        for (var i = 0; MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
+        for (var i = 0; !isOver() && MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
         {
             yield return isHurried() ? Wait.Step : Wait.Seconds(Math.Max(4 - i / 3, 1) * .1f);
             Send(piece);

@@ -6,7 +6,7 @@ namespace Loc.Controllers;
 /// </summary>
 public sealed class CompleteModeController : LocController
 {
-    const float skipDelay = 5, SkipButtonDelay = .5f, WinDelay = 1;
+    const float skipDelay = 5, WinDelay = 1;
 
     ILocationScreen? locScreen;
     bool completeModeStarted, isFastConvertation, destroyed;
@@ -66,9 +66,15 @@ public sealed class CompleteModeController : LocController
     /// <summary>Pieces are only changed when the queue has come to rest: a fall that waits there would find them gone.</summary>
     void ConvertMoves()
     {
-        Loc.Queue.Add(new ConvertMovesCommand(() => isFastConvertation), StepQueuePriority.EndGame);
+        if (!IsOver) locScreen?.SetSkipPrecompleteButtonState(true);
+        Loc.Queue.Add(new ConvertMovesCommand(() => isFastConvertation, () => IsOver), StepQueuePriority.EndGame);
         Loc.Queue.Add(new CustomCommand(() =>
         {
+            if (IsOver)
+            {
+                Finish();
+                return;
+            }
             Run(LimitTime());
             ExplodeBombs();
         }), StepQueuePriority.EndGame);
@@ -76,9 +82,7 @@ public sealed class CompleteModeController : LocController
 
     IEnumerator<Wait> LimitTime()
     {
-        yield return Wait.RealSeconds(SkipButtonDelay);
-        if (!IsOver) locScreen?.SetSkipPrecompleteButtonState(true);
-        yield return Wait.RealSeconds(skipDelay - SkipButtonDelay);
+        yield return Wait.RealSeconds(skipDelay);
         Skip();
     }
 
