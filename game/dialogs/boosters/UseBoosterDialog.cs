@@ -47,7 +47,11 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     public void PlayPetPunch(Point point, Action onPunched)
     {
         ShowPet();
-        pet.Punch(point, onPunched);
+        pet.Punch(point, () =>
+        {
+            App.Location?.View.GridShaker.Shake();
+            onPunched();
+        });
     }
 
     public void PlayAreaBlow()

@@ -5,6 +5,10 @@ public class GoalItemView : BaseViewItem
 {
     const float Larger = 1.1f, BounceSeconds = .2f;
 
+    /// <summary>So few are left that their number beats.</summary>
+    const int LastOnes = 3;
+    const float BeatSize = 1.18f, BeatSeconds = .4f;
+
     /// <summary>Seconds that a goal rests where it was read, while the announcement fades, and that it flies.</summary>
     const float FlightPause = .2f, FlightSeconds = .5f;
 
@@ -14,6 +18,7 @@ public class GoalItemView : BaseViewItem
     [Bind] protected readonly AnimationPlayer? arrival;
 
     int currentValue;
+    Tween? beat;
     bool taskAlreadyCompleted;
 
     protected IGoal? goal { get; private set; }
@@ -38,6 +43,8 @@ public class GoalItemView : BaseViewItem
         }
         else text.Text = $"{remaining}";
         (completeIcon.IsOn, text.Object.IsOn, currentValue) = (remaining <= 0, remaining > 0, remaining);
+        if (remaining is > 0 and <= LastOnes && goal.Total > LastOnes)
+            beat ??= new Sequence(text.Object).Append(text.Object.ScaleTo(BeatSize, BeatSeconds)).Append(text.Object.ScaleTo(1, BeatSeconds)).Repeat();
     }
 
     /// <summary>Where pieces that count for the goal fly to, in the world.</summary>

@@ -40,16 +40,19 @@ public sealed class Pet : Component
 
     public void PlayPetAnimation(string clipName, Action callback) => animation.Play(Host.One<Content>().Animation(clipName), done: callback);
 
-    /// <summary>The callback hears of the hit exactly once, at the latest when the punch is over.</summary>
+    /// <summary>He draws back his arm as he flies, and hits as soon as he is there. The callback hears of the hit exactly once, at the latest when the punch is over.</summary>
     public void Punch(Point pointToMove, Action onPunched)
     {
         punchAction = onPunched;
         petMover.Object.IsOn = true;
-        petMover.MoveTo(App.Location!.Grid[pointToMove]!.Object.WorldPosition, () => PlayPetAnimation(Punching, () =>
+        // Where he still comes in, he goes from there.
+        Object.Host.Tweens.KillOf(Object);
+        petMover.MoveTo(App.Location!.Grid[pointToMove]!.Object.WorldPosition);
+        PlayPetAnimation(Punching, () =>
         {
             OnAnimationPunch();
             PlayIdle();
-        }));
+        });
     }
 
     public void OnAnimationPunch()

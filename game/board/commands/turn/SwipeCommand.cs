@@ -30,6 +30,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         Replace(Ease.InOutCubic, to: point);
         ETweener.RestartHintTweeners();
         yield return Wait.Seconds(MoveTime);
+        Loc.Grid[point]?.Tweener.Refuse();
         Loc.View.ActiveShadow.SetTarget(null, false);
     }
 

@@ -31,6 +31,7 @@ public class EInput : ElementContextBehaviour
         Loc.View.HideSelection();
         var step = Point.FromVectorToDirrection(way);
         if (CanSwipe(Element.Point, Element.Point + step)) Loc.Queue.Add(new SwipeCommand(Element.Point, step), StepQueuePriority.Automatch);
+        else if (IsLoose) Element.Tweener.Refuse();
     }
 
     /// <summary>The hand's part of a swap: the piece that it holds goes on from there.</summary>

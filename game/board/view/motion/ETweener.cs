@@ -9,6 +9,11 @@ public sealed class ETweener : ElementContextBehaviour
     const float BASE_BOUNCE_TIME = .24f;
     const float BASE_BOUNCE_DISTANCE = .1f;
 
+    const float RefusalAngle = 10, RefusalSeconds = .25f;
+
+    /// <summary>A fall of one cell flattens the piece so much, a high one up to the most.</summary>
+    const float SquashPerStep = .035f, MostSquash = .16f;
+
     /// <summary>Seconds between the sounds of two landings.</summary>
     const float SoundGap = .1f;
 
@@ -83,6 +88,9 @@ public sealed class ETweener : ElementContextBehaviour
         StopHint();
         return Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale));
     }
+
+    /// <summary>Shakes its head: the piece can't go where the player wants it.</summary>
+    public void Refuse() => Object.PunchRotation(RefusalAngle, RefusalSeconds, swings: 3);
 
     public void StopBounce() => bounce?.Kill(atEnd: true);
 
@@ -234,7 +242,7 @@ public sealed class ETweener : ElementContextBehaviour
         var depth = step * (LocConfig.CellSize * BASE_BOUNCE_DISTANCE * MathF.Pow(steps, .25f));
         var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
         Media.FallDownSound.Play(SoundGap);
-        bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat)).Then(onBounceComplete);
+        bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat, Math.Min(SquashPerStep * steps, MostSquash))).Then(onBounceComplete);
     }
 
     void OnBounceComplete() => Settle();
