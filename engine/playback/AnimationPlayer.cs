@@ -13,6 +13,9 @@ public sealed class AnimationPlayer : Drawable
     /// <summary>The mark of the span that a looped play repeats; without one it repeats everything.</summary>
     const string LoopMark = "loop";
 
+    /// <summary>Times are sums of many steps, and may fall just short of a picture's beginning.</summary>
+    const float Tolerance = 1e-3f;
+
     readonly Playhead head;
     bool loops;
 
@@ -40,6 +43,9 @@ public sealed class AnimationPlayer : Drawable
 
     /// <summary>Switches its object off after the end of a play.</summary>
     public bool HidesAtEnd { get; set; }
+
+    /// <summary>Where nothing moves fast, fewer pictures than the window shows are enough; 0 draws each of them anew.</summary>
+    public int PicturesPerSecond { get; set; }
 
     /// <summary>Seconds from the animation's start.</summary>
     public float Time { get => head.Time; set => head.Time = value; }
@@ -103,8 +109,9 @@ public sealed class AnimationPlayer : Drawable
         var place = SKRect.Create(room.MidX - width / 2, room.MidY - height / 2, width, height);
         var reach = SKRect.Inflate(place, width / 2, height / 2);
         if (!brush.Sees(reach)) return;
-        brush.Tell(reach, (file, Time, Palette));
-        using (brush.Veil(reach)) file.Draw(brush.Place(), place, Time, Palette);
+        var moment = PicturesPerSecond > 0 && IsPlaying ? MathF.Floor(Time * PicturesPerSecond + Tolerance) / PicturesPerSecond : Time;
+        brush.Tell(reach, (file, moment, Palette));
+        using (brush.Veil(reach)) file.Draw(brush.Place(), place, moment, Palette);
     }
 
     protected internal override void Rehearse(Brush brush) => Animation?.Prepare(Palette);

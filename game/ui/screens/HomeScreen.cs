@@ -6,7 +6,7 @@ public sealed class HomeScreen : BaseScreen
     const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f, Patience = .3f;
 
     [Bind] readonly Button playButton = null!, settingsButton = null!, prehistoryButton = null!;
-    [Bind] readonly SceneObject scenery = null!, mainButtonsContainer = null!;
+    [Bind] readonly SceneObject scenery = null!, quorra = null!, bizzle = null!, mainButtonsContainer = null!;
 
     GameBlockerDialog? blockerDialog;
     Routine? wait;
@@ -19,6 +19,8 @@ public sealed class HomeScreen : BaseScreen
     protected override void OnCreated()
     {
         scenery.Add(new Scenery { Look = SceneryLook.Title });
+        quorra.Add(new Friend { Name = "quorra", Habits = ["wave", "idle"] });
+        bizzle.Add(new Friend { Name = "bizzle" });
         AddController(playButton, OnPlayClick);
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
         AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());

@@ -1,27 +1,24 @@
 namespace Core.UI;
 
-/// <summary>Quorra and Bizzle beside the board, where the window is wide enough for them. Between their acts they rest.</summary>
+/// <summary>Quorra and Bizzle beside the board, where the window is wide enough for them.</summary>
 public sealed class LevelFriends : Component
 {
     /// <summary>In narrower windows they would be cut.</summary>
     const float LeastWidth = 2760;
 
-    const float ShortestRest = 5, LongestRest = 11;
+    [Bind("quorra")] readonly SceneObject quorraPlace = null!;
+    [Bind("bizzle")] readonly SceneObject bizzlePlace = null!;
 
-    [Bind] readonly AnimationPlayer quorra = null!, bizzle = null!;
-
-    readonly Dictionary<AnimationPlayer, float> rests = [];
+    Friend quorra = null!, bizzle = null!;
     bool isBizzlesTurn;
-
-    static bool IsWide => Host.Current.Screen.Whole.X >= LeastWidth;
 
     public void Begin(LevelMoment moment)
     {
-        if (moment == LevelMoment.Few) Act(quorra, "surprised");
+        if (moment == LevelMoment.Few) quorra.Act("surprised");
         else
         {
-            Act(quorra, "cheer");
-            Act(bizzle, "cheer");
+            quorra.Act("cheer");
+            bizzle.Act("cheer");
         }
     }
 
@@ -30,33 +27,21 @@ public sealed class LevelFriends : Component
     {
         isBizzlesTurn = !isBizzlesTurn;
         var (friend, act) = isBizzlesTurn ? (bizzle, "punch") : (quorra, "wave");
-        if (!friend.IsPlaying) Act(friend, act);
+        if (!friend.IsActing) friend.Act(act);
     }
 
     public void SeeLoss()
     {
-        Act(quorra, "sad");
-        Act(bizzle, "sad");
+        quorra.Act("sad");
+        bizzle.Act("sad");
     }
 
-    protected override void OnCreated() => OnUpdate();
-
-    protected override void OnUpdate()
+    protected override void OnCreated()
     {
-        quorra.Object.IsOn = bizzle.Object.IsOn = IsWide;
-        Live(quorra);
-        Live(bizzle);
+        quorra = quorraPlace.Add(new Friend { Name = "quorra" });
+        bizzle = bizzlePlace.Add(new Friend { Name = "bizzle" });
+        OnUpdate();
     }
 
-    void Live(AnimationPlayer friend)
-    {
-        if (!IsWide || friend.IsPlaying || (rests[friend] = rests.GetValueOrDefault(friend) - Clock.Step) > 0) return;
-        rests[friend] = RandomUtil.RandomFloat(ShortestRest, LongestRest);
-        Act(friend, "idle");
-    }
-
-    void Act(AnimationPlayer friend, string act)
-    {
-        if (IsWide) friend.Play(Host.One<Content>().Animation($"acting/{(friend == quorra ? "quorra" : "bizzle")}/{act}"));
-    }
+    protected override void OnUpdate() => quorraPlace.IsOn = bizzlePlace.IsOn = Object.Host.Screen.Whole.X >= LeastWidth;
 }

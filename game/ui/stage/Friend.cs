@@ -1,0 +1,43 @@
+namespace Core.UI;
+
+/// <summary>
+/// Quorra or Bizzle standing about. Between their acts they rest: that looks calmer than an endless loop, and a window without a graphics
+/// card has nothing to draw meanwhile.
+/// </summary>
+public sealed class Friend : Component
+{
+    const float ShortestRest = 5, LongestRest = 11;
+
+    /// <summary>Enough for how they move, and half the work of the window's own pace.</summary>
+    const int PicturesPerSecond = 30;
+
+    AnimationPlayer player = null!;
+    float rest;
+    int habits;
+
+    /// <summary>The folder of their acts.</summary>
+    public required string Name { get; init; }
+
+    /// <summary>What they do by themselves, in turns.</summary>
+    public string[] Habits { get; init; } = ["idle"];
+
+    public bool IsActing => player.IsPlaying;
+
+    public void Act(string act)
+    {
+        if (Object.IsActive) player.Play(Host.One<Content>().Animation($"acting/{Name}/{act}"));
+    }
+
+    protected override void OnCreated()
+    {
+        player = Object.Get<AnimationPlayer>()!;
+        player.PicturesPerSecond = PicturesPerSecond;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (player.IsPlaying || (rest -= Clock.Step) > 0) return;
+        rest = RandomUtil.RandomFloat(ShortestRest, LongestRest);
+        Act(Habits[habits++ % Habits.Length]);
+    }
+}
