@@ -13,10 +13,15 @@ public sealed class BotGame : IDisposable
     readonly Random choice;
     readonly MoveSight sight = new();
     readonly Shuffles shuffles = new();
+    readonly List<long> waits = [];
     int firstMoves, spentBefore = -1;
+    long? swappedAt;
 
     public Host Host { get; }
     public Location Level { get; }
+
+    /// <summary>The host's steps from each swap to the next, which comes as soon as the game accepts one. The last swap has none.</summary>
+    public IReadOnlyList<long> Waits => waits;
 
     /// <exception cref="InvalidOperationException">The level can't be built.</exception>
     public BotGame(LevelConfigData config, int seed, BotSkill? skill = null, Action<LogEntry>? log = null)
@@ -65,6 +70,8 @@ public sealed class BotGame : IDisposable
         spentBefore = spent;
         if (firstMoves == 0) firstMoves = CountSwaps(moves);
         var move = Choose(moves);
+        if (swappedAt is { } last) waits.Add(Host.Clock.Steps - last);
+        swappedAt = Host.Clock.Steps;
         var (from, to) = (move.CorrectElement.Point, move.WrongElement.Point);
         Level.Queue.Add(new SwipeCommand(from, to - from), StepQueuePriority.Automatch);
     }

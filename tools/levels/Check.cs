@@ -22,7 +22,8 @@ static class Check
     static List<string> Play(LevelFile level, Order order)
     {
         var crowd = new Crowd(level.Config, order);
-        var games = crowd.Play(order.Games ?? Games, static game => game.Play());
+        var played = crowd.Play(order.Games ?? Games, static game => (Result: game.Play(), game.Waits));
+        var games = played.ConvertAll(static game => game.Result);
         var complaints = new List<string>(level.Complaints);
         using (new Host()) complaints.AddRange(new LevelRestrictions().GetMessages(level.Config));
         complaints.AddRange(crowd.Faults.Select(static fault => $"{fault.Key} (seed {fault.Value})"));
@@ -41,6 +42,7 @@ static class Check
         if (won.Count > 0 && order.Skill == BotSkill.Player && stars[2] is < 5 or > 40) complaints.Add($"{stars[2]} of 100 winners get three stars.");
         if (swaps < FewMoves) complaints.Add($"There are only {swaps:0} moves at the start.");
         if (shuffles > ManyShuffles) complaints.Add($"There are {shuffles} shuffles in 100 games.");
+        if (new WaitShares([.. played.SelectMany(static game => game.Waits)]).Judge(level.Number) is { } complaint) complaints.Add(complaint);
         return complaints;
     }
 

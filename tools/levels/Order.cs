@@ -9,17 +9,18 @@ sealed class Order
     public const string Help = """
         check [LEVELS]   plays levels and tells what is wrong with them
         tune [LEVELS]    sets moves and star scores, so that as many players win as the level wants
+        waits [LEVELS]   measures how long the board holds the player between two swaps
         sheet [LEVELS]   draws all boards, a picture for each place
 
         LEVELS are numbers and ranges, like 5,97-192; without them all are taken.
-        --games N        games for each level: 200, and 600 to tune
+        --games N        games for each level: 200, 600 to tune, and 60 for waits
         --skill NAME     Dreamer, Player (levels are tuned to it) or Expert
         --seed N         another seed gives other games, the same one the same
         --cores N        how many cores to use; all, if not told otherwise
         --out PATH       the folder for the sheets
         """;
 
-    static readonly string[] commands = ["check", "tune", "sheet"];
+    static readonly string[] commands = ["check", "tune", "waits", "sheet"];
 
     public string Command { get; private init; } = "";
     List<Range> Levels { get; set; } = [1..int.MaxValue];

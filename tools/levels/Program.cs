@@ -16,5 +16,6 @@ return order.Command switch
 {
     "check" => Check.Run(levels, order),
     "tune" => Tune.Run(levels, order),
+    "waits" => Waits.Run(levels, order),
     _ => Sheet.Run(levels, order),
 };
