@@ -7,7 +7,6 @@ public sealed partial class TipsDialog
     const float TapTextHeight = 110;
 
     [Bind] readonly SceneObject textContainer = null!;
-    [Bind] readonly Label tipsText = null!;
     [Bind("tipsText")] readonly TextTranslator tipTextTranslator = null!;
 
     float BannerHeight => App.Models.User.IsPaidUser ? 0 : this.BannerAdHeight();
