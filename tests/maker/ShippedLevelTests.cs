@@ -13,7 +13,7 @@ public class ShippedLevelTests
         var hub = new LevelsMapHubData("Production");
         hub.InitLevelsFromXML(XDocument.Load(new Content().Find("Levels/levels")!));
         var levels = hub.GetILevels();
-        Assert.Equal(Enumerable.Range(1, 460), levels.Select(level => level.LevelNum));
+        Assert.Equal(Enumerable.Range(1, AppConfig.LevelCount), levels.Select(level => level.LevelNum));
         var rules = new LevelRestrictions();
         Assert.Empty(levels.SelectMany(level => rules.GetMessages(level.ConfigData).Select(message => $"{level.Name}: {message}")));
         Assert.Empty(test.Log);

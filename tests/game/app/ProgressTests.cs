@@ -69,7 +69,7 @@ public sealed class ProgressTests : IDisposable
         App.Models.User.Coins.AddDiamonds(500);
         App.Models.User.Boosters[1].AddBooster(5);
         App.Controllers.Localization.SetNextLanguage();
-        Assert.Equal((460, 0), (App.SaveData.MaxDoneLevel.Value, App.Models.User.Boosters[0].Count.Value));
+        Assert.Equal((AppConfig.LevelCount, 0), (App.SaveData.MaxDoneLevel.Value, App.Models.User.Boosters[0].Count.Value));
         Assert.True(App.Models.User.Coins.TotalCount > 0 && App.Models.User.Boosters[1].Count.Value > 0);
         Assert.InRange(App.Models.Map.NextBonusDay, 1, 7);
     }

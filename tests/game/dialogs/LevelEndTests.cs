@@ -7,7 +7,7 @@ public sealed class LevelEndTests
     [InlineData(1, 0, 0, true, true)]
     [InlineData(5, 4, 5, false, true)]
     [InlineData(5, 8, 9, true, false)]
-    [InlineData(460, 459, 460, false, true)]
+    [InlineData(AppConfig.LevelCount, AppConfig.LevelCount - 1, AppConfig.LevelCount, false, true)]
     public void A_won_level_leads_on(int number, int maxDone, int lastUnlocked, bool isOffered, bool opensOnMap)
     {
         using var shown = new ShownLevel(number, maxDone, lastUnlocked);

@@ -49,7 +49,7 @@ public class SoundTests
     [InlineData(1, "Music.Board")]
     [InlineData(96, "Music.BoardQuiet")]
     [InlineData(97, "Music.Orchard")]
-    [InlineData(460, "Music.ObservatoryQuiet")]
+    [InlineData(AppConfig.LevelCount, "Music.ObservatoryQuiet")]
     public void Every_place_has_its_music_and_a_rhythm_for_the_last_moves(int level, string piece)
     {
         using var test = new TestHost();

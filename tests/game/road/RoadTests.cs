@@ -33,20 +33,21 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void Whenever_the_power_fails_only_the_running_level_is_lost()
     {
+        var seed = Environment.TickCount;
+        var chance = new Random(seed);
         var cuts = new List<(string Folder, Progress Progress)>();
         using (var run = new GameRun(folder))
         {
-            var chance = new Random();
             new SceneObject("Power").Add(new Power(() =>
             {
                 if (chance.NextDouble() < .01) cuts.Add((CopyFiles(cuts.Count), Progress.Read()));
             }));
             PlayThreeLevels(run.Test);
         }
-        foreach (var (copy, progress) in cuts.Shuffle().Take(PowerCuts))
+        foreach (var (copy, progress) in cuts.OrderBy(_ => chance.Next()).Take(PowerCuts))
         {
             using var next = new GameRun(copy);
-            Assert.True(Progress.Read().Holds(progress), $"{Progress.Read()} is left of {progress}.");
+            Assert.True(Progress.Read().Holds(progress), $"{Progress.Read()} is left of {progress}, with the seed {seed}.");
             next.Test.Until(() => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
         }
     }

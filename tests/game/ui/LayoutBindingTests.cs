@@ -5,7 +5,7 @@ public sealed class LayoutBindingTests
     public static TheoryData<string> Layouts =>
         [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)!).Where(name => !name.StartsWith("part-"))];
 
-    /// <summary>Every layout can be opened, has a class, and has everything that its class looks for.</summary>
+    /// <summary>Every layout can be opened, and has everything that its class looks for.</summary>
     [Theory]
     [MemberData(nameof(Layouts))]
     public void A_layout_has_what_its_class_looks_for(string name)
