@@ -16,24 +16,14 @@ public sealed class ViewTemplates
         AddClasses(typeof(ViewTemplates).Assembly);
         var views = new Views(classes.GetValueOrDefault, Translate);
         Host.Current.Templates.AddSource(path => views.Find(path) is { } build ? view => Complete(view, build) : null);
-        ViewMotions.AddTo(Host.Current.Clips);
-        MapLevelClips.AddTo(Host.Current.Clips);
-        LevelMotions.AddTo(Host.Current.Clips);
-        DiamondMotions.AddTo(Host.Current.Clips);
-        LevelUpMapMotions.AddTo(Host.Current.Clips);
-        LevelUpDialogMotions.AddTo(Host.Current.Clips);
-        GoldenPotMotions.AddTo(Host.Current.Clips);
-        DailyBonusMotions.AddTo(Host.Current.Clips);
-        LuckyBoxMotions.AddTo(Host.Current.Clips);
-        MapButtonMotions.AddTo(Host.Current.Clips);
-        CompetitionMotions.AddTo(Host.Current.Clips);
     }
 
-    /// <summary>Layouts may be made for classes of this assembly as well.</summary>
+    /// <summary>Layouts may be made for classes of this assembly as well, and move as its static classes with an AddTo for clips say.</summary>
     public void AddClasses(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
-            if (type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))) classes[type.Name] = type;
+            if (type is { IsAbstract: true, IsSealed: true }) type.GetMethod("AddTo", [typeof(Clips)])?.CreateDelegate<Action<Clips>>()(Host.Current.Clips);
+            else if (type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))) classes[type.Name] = type;
     }
 
     static void Translate(Label label, string key) => label.Object.Add<TextTranslator>().LanguageFieldKey = key;

@@ -55,6 +55,21 @@ public sealed class ContinueOfferTests : IDisposable
     }
 
     [Fact]
+    public void The_offer_with_bombs_shows_them_and_puts_them_on_the_board_once()
+    {
+        ShownLevel.Level.Model.Completion.Data.Value = 0;
+        ShownLevel.Level.Pause();
+        App.Models.User.Coins.AddDiamonds(2000);
+        List<BombToAddData> bombs = [new(null, ElementType.FlyBomb, 2), new(null, ElementType.AreaBomb, 1)];
+        UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>(.2f)!.Initialize(new(2, bombs, ShownLevel.Level.Model.Goals.Goals));
+        var places = shown.WaitFor<PrefailWithBoosterDialog>().Object.AllBelow<RewardView>().ConvertAll(view => view.Object.FindBelow<Sprite>()?.Name);
+        Assert.Equal(["pieces/piece-2-fly", "pieces/piece-1-area", null], places);
+        shown.Press("addMovesButton");
+        shown.Until(() => !UIManager.DialogManager.DialogsShown && !ShownLevel.Level.Queue.IsQueueBusy());
+        Assert.Equal(2, ShownLevel.Level.Grid.GetAllElements().Count(piece => piece.Type is ElementType.FlyBomb or ElementType.AreaBomb));
+    }
+
+    [Fact]
     public void A_payment_for_an_offer_that_has_gone_is_given_back()
     {
         var before = Diamonds;

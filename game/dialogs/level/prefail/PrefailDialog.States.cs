@@ -1,7 +1,7 @@
 using Orvane;
 
 /// <content>The offer, and the question whether to leave for good.</content>
-public sealed partial class PrefailDialog
+public partial class PrefailDialog
 {
     const float SwitchSeconds = .2f, ButtonScale = 1.1f;
 

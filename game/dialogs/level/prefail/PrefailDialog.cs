@@ -2,7 +2,7 @@
 /// Offers five more moves when they are used up, at a price that rises with each offer in the level. The level stands still below it.
 /// Whoever declines is asked once more.
 /// </summary>
-public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
+public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 {
     const int Moves = 5;
     const float BombsDelay = 4.5f * LocConfig.StepTime, FadeSeconds = .3f, StandingHeight = 580;
@@ -31,6 +31,8 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     int movesPrice;
 
     static Location Level => App.Location!;
+
+    protected virtual bool BringsBombs => ContextData.attemp > 1;
 
     public override void Close() => Close<AnimateTransition>();
 
@@ -112,7 +114,7 @@ public sealed partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         happyCharacterAnimations.ShowAnimation(() => Run(Finish()));
         if (Level.LocScreen is { } screen) screen.AddMoves(Moves);
         else Level.Model.Completion.Data.Value += Moves;
-        if (ContextData.attemp > 1)
+        if (BringsBombs)
         {
             Level.Queue.Add(new PauseCommand(BombsDelay), StepQueuePriority.Automatch);
             Level.Queue.Add(new AddBombsCommand(ContextData.reward, skipFixed: false), StepQueuePriority.Automatch);
