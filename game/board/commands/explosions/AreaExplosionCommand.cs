@@ -47,6 +47,6 @@ public sealed class AreaExplosionCommand : ExplosionCommand
             return;
         }
         Loc.Model.PostponedExplosions.Add(new AreaExplosionCommand(this));
-        bomb.Animator?.ShowActiveAnimation();
+        bomb.Animator?.ShowActiveAnimation(radius);
     }
 }
