@@ -31,6 +31,9 @@ public sealed class Effector : LocContext
 
     public MoveSpark MoveSpark => Take<MoveSpark>("UI/MoveSpark");
 
+    /// <summary>The points that are in sight, so that new ones find a free place.</summary>
+    public List<ScoreTextAnimation> ScoresInSight { get; } = [];
+
     public ScoreTextAnimation ScoreText => Loc.View.ElementsPool.GetObject<ScoreTextAnimation>(ScoreTextPath)!;
 
     /// <summary>A flying picture of a piece of this kind.</summary>
