@@ -21,7 +21,7 @@ public sealed class Friend : Component
     /// <summary>What they do by themselves, in turns.</summary>
     public string[] Habits { get; init; } = ["idle"];
 
-    public bool IsActing => player.IsPlaying;
+    public bool IsActing => Object.IsActive && player.IsPlaying;
 
     public void Act(string act)
     {
