@@ -4,6 +4,7 @@ public sealed class AppData
     public UserData User { get; } = new();
     public MapData Map { get; } = new();
     public ServerConfigGameData RemoteConfig { get; } = new();
+    public AdsConfigData AdsConfig { get; } = new();
     public BoosterStoreData BoosterStore { get; } = new();
     public StoreData Store { get; } = new();
     public ShopOffersData ShopOffers { get; } = new();

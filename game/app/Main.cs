@@ -131,6 +131,7 @@ public sealed class Main : Component
         App.SaveData.InitSavedConfig();
         if (App.SaveData.SavedConfigData is not { } saved) return;
         App.Models.RemoteConfig.InitializeServer(saved);
+        App.Models.AdsConfig.Update(saved);
         TakeOffers(saved);
     }
 
@@ -154,6 +155,7 @@ public sealed class Main : Component
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "Success Load Config");
         App.SaveData.SaveConfig(fullConfigString);
         App.Models.RemoteConfig.InitializeServer(data);
+        App.Models.AdsConfig.Update(data);
         if (data.DialogsLogging is { } logging) App.SaveData.SetDialogLoggingData(logging);
         App.Models.ABTesting.UpdateFeaturesGroupsData(data.ABFeatureTestingConfig);
         TakeOffers(data);

@@ -1,10 +1,14 @@
+using Orvane;
+
 /// <summary>Adverts. Where there are none, whoever asks for one hears so.</summary>
 public sealed class AdsController
 {
     static AdsService Service => AdsService.Current;
 
-    /// <summary>Adverts that nobody has asked for are shown between levels, so that it is worth something to be rid of them.</summary>
-    public bool HasInterstitials => false;
+    /// <summary>The makers see how the game bears it when nothing can be shown.</summary>
+    public bool CheatEnhanceAdUnavailable { get; set; }
+
+    public bool HasInterstitials => Service.HasInterstitials;
 
     /// <summary>There are adverts at all; without them nothing that needs one is offered.</summary>
     public bool IsSupported => Service.IsSupported;
@@ -15,7 +19,7 @@ public sealed class AdsController
     /// <summary>Nothing can be shown before the player is online again.</summary>
     public bool IsOffline => Service.NeedsNetwork && !Host.One<Device>().IsOnline;
 
-    public bool IsRewardedAdAvailable() => Service.IsRewardedAdReady;
+    public bool IsRewardedAdAvailable() => Service.IsRewardedAdReady && !CheatEnhanceAdUnavailable;
 
     /// <summary>Who is out of moves may earn diamonds for more of them, a few times a day.</summary>
     public bool IsRewardedAdOnPreDefeatEnabled() => IsRewardedAdAvailable() && App.Models.RemoteConfig.RewardedAdsData.PreDefeatData is { Enabled: true } rule
@@ -23,7 +27,7 @@ public sealed class AdsController
 
     /// <summary>Exactly one of the callbacks is called, in a later step.</summary>
     /// <param name="onNotWanted">The player was asked, and would rather not: there is nothing to say about it.</param>
-    public void ShowRewardedAd(Action onRewardGranted, Action onRewardDeclined, Action onRewardUnavailable, Action? onNotWanted = null)
+    public void ShowRewardedAd(Action? onRewardGranted, Action? onRewardDeclined, Action? onRewardUnavailable, Action? onNotWanted = null)
     {
         var request = new AdRequest(outcome => (outcome switch
         {
@@ -36,5 +40,18 @@ public sealed class AdsController
         else Service.ShowRewardedAd(request);
     }
 
-    public void ShowAdOnComplete(bool win) { }
+    /// <summary>A level has ended, and its result is on the screen. True when an advert came.</summary>
+    public bool ShowAdOnComplete(bool win) => ShowInterstitial(win ? App.Models.AdsConfig.CompleteLevelAdsData : App.Models.AdsConfig.GameoverAdsData);
+
+    /// <summary>Nobody who has paid sees one, nor who is new, and never two in a short time.</summary>
+    static bool ShowInterstitial(FSAdsItemData? rule)
+    {
+        var config = App.Models.AdsConfig;
+        if (rule is not { HasEnhance: true } || App.Models.User.IsPaidUser || App.Models.MapProgressManager.MaxDoneLevel < config.FullScreenAddFromLevel) return false;
+        if (rule.NotOnFirst && App.Models.Settings.IsFirstLaunch) return false;
+        var pause = TimeSpan.FromSeconds(config.FSAdsInterval >= 0 ? config.FSAdsInterval : rule.Interval);
+        if (TimeUtils.UtcNow - App.SaveData.LastInterstitialAdTime.Value <= pause || !Service.ShowInterstitial()) return false;
+        App.SaveData.LastInterstitialAdTime.Value = TimeUtils.UtcNow;
+        return true;
+    }
 }

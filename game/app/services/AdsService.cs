@@ -6,6 +6,9 @@ public class AdsService
     public virtual bool IsSupported => false;
     public virtual bool NeedsNetwork => true;
 
+    /// <summary>Adverts that nobody has asked for can come between levels, so that it is worth something to be rid of them.</summary>
+    public virtual bool HasInterstitials => false;
+
     /// <summary>A video that earns the player something could begin at once.</summary>
     public virtual bool IsRewardedAdReady => false;
 
@@ -14,11 +17,6 @@ public class AdsService
 
     /// <summary>Shows an advert over the whole window that nobody has asked for. False when there is none.</summary>
     public virtual bool ShowInterstitial() => false;
-
-    /// <summary>Asks for an advert along the lower edge, and tells in a later step whether it has come.</summary>
-    public virtual void LoadBanner(Action<bool> onLoaded) => DelayedCalls.AddDelayedAction(() => onLoaded(false), Clock.Step);
-
-    public virtual void ShowBanner(bool isShown) { }
 
     /// <summary>Whether adverts may be chosen by what is known of the player.</summary>
     public virtual void SetConsent(bool isGiven) { }

@@ -49,6 +49,7 @@ public sealed class GDPRResolver
         Save.PRIVACY_wasUserAskedAboutDataCollection.Value = true;
         Save.PRIVACY_isDataCollectionAllowed.Value = isPersonal;
         if (isNew) OrvaneMain.Instance.SendAdsConsentResult(isPersonal);
+        AdsService.Current.SetConsent(isPersonal);
         App.Controllers.InitialStepController.OnConsent(isPersonal);
     }
 

@@ -33,8 +33,12 @@ public sealed class ParseConfigData
     public int LevelsVersion => platform.SafeGet("levelsVersion", -1);
     public int Version => platform.SafeGet("version", -1);
     public int FullScreenAds => platform.SafeGet("fullscreenAds", -1);
+    public int FSAdsInterval => platform.SafeGet("fsAdsInterval", -1);
     public bool TestPushSales => platform.SafeGet("iappushtest", false);
     public bool ForceUpdate => platform.SafeGet("forceupdate", false);
+
+    /// <param name="moment">Such as "gameover".</param>
+    public FSAdsItemData? GetFsAds(string moment) => platform.GetDictByKey("fsAds") is { } rules ? Record(rules, moment, FSAdsItemData.Parse) : null;
 
     /// <summary>Null when the text is no such document.</summary>
     public static ParseConfigData? Parse(string text) =>

@@ -43,6 +43,7 @@ public sealed partial class DebugConfig : Component
     void NormalCheatConfig()
     {
         AddLevelsAndScreens(0);
+        AddAds(1);
         AddPlayer(1);
         AddShop(1);
         AddTests(2);
@@ -70,6 +71,8 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("AdsConsent", PrivacyDialogs.ShowAdsConsentDialog, page);
         DebugTools.AddSwitchAction(static state => $"GDPR_user: {state}", GDPRUserChange, page, 0, false, true);
         DebugTools.AddSeparator(page);
+        DebugTools.AddAction("IS interstitial", static () => AdsService.Current.ShowInterstitial(), page);
+        DebugTools.AddAction("IS rewardedAd", static () => App.Controllers.Ads.ShowRewardedAd(null, null, null), page);
         DebugTools.AddAction("Pot Increase", static () => App.GoldenPotManager.GameEvent?.IncreaseSegment(), page);
         DebugTools.AddAction("Pot Reset", static () => App.GoldenPotManager.GameEvent?.Reset(), page);
         DebugTools.AddAction("Pot +1500", static () => App.GoldenPotManager.GameEvent?.AddReal(1500), page);
