@@ -1,23 +1,11 @@
 using System.Globalization;
 
 /// <summary>Advertises one of the shop's packs of diamonds for a while.</summary>
-public sealed class AwesomeDealDialog : DataContextDialog<IAPSaleData>
+public sealed class AwesomeDealDialog : OfferDialog<IAPSaleData>
 {
-    [Bind] readonly Button closeButton = null!;
-    [Bind] readonly PurchaseButton buyButton = null!;
     [Bind] readonly Label coinsCount = null!, dealText = null!, oldPriceText = null!;
     [Bind] readonly Countdown expireText = null!;
     [Bind] readonly SceneObject oldPriceTag = null!;
-
-    static StoreController Store => App.Controllers.Store;
-
-    protected override void OnCreated()
-    {
-        AddController(closeButton, Close);
-        Store.PurchaseSucceedEvent += OnPurchased;
-    }
-
-    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
 
     protected override void OnInitialize()
     {
@@ -30,7 +18,7 @@ public sealed class AwesomeDealDialog : DataContextDialog<IAPSaleData>
             return;
         }
         NotificationCenter.Instance.AwesomeDealSeenButNotPurchased = true;
-        buyButton.Initialize(pack);
+        BuyButton.Initialize(pack);
         coinsCount.Text = pack.Items[ItemType.Diamonds].ToString(CultureInfo.InvariantCulture);
         dealText.Text = ContextData.Text1.Length > 0 ? ContextData.Text1 : LocalizationFieldKey.awesome_deal_desc.Translate();
         new ImageDictionary<StorePurchaseType>(Object, "iconObjects").ShowOnly(pack.PurchaseType);
@@ -39,9 +27,7 @@ public sealed class AwesomeDealDialog : DataContextDialog<IAPSaleData>
         oldPriceText.Text = StoreController.WritePrice(ContextData.OldPrice);
     }
 
-    protected override void OnBackButton() => Close();
-
-    void OnPurchased(string storeId)
+    protected override void OnPurchased(string storeId)
     {
         if (storeId == ContextData.Product) NotificationCenter.Instance.AwesomeDealSeenButNotPurchased = false;
     }

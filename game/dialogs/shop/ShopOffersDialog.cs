@@ -1,23 +1,10 @@
 /// <summary>An offer that is there for a while. It goes when it is taken or its time is over.</summary>
-public sealed class ShopOffersDialog : DataContextDialog<BaseShopOfferData>
+public sealed class ShopOffersDialog : OfferDialog<BaseShopOfferData>
 {
-    [Bind] readonly Button closeButton = null!;
-    [Bind] readonly PurchaseButton buyButton = null!;
-
-    static StoreController Store => App.Controllers.Store;
-
-    protected override void OnCreated()
-    {
-        AddController(closeButton, Close);
-        Store.PurchaseSucceedEvent += OnPurchased;
-    }
-
-    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
-
     protected override void OnInitialize()
     {
         ShopOfferContent.Show(Object, ContextData);
-        buyButton.Initialize(ContextData);
+        BuyButton.Initialize(ContextData);
     }
 
     /// <summary>Nobody loses an offer while paying for it.</summary>
@@ -27,9 +14,7 @@ public sealed class ShopOffersDialog : DataContextDialog<BaseShopOfferData>
         if (Active && !Store.Busy && App.Controllers.ShopOffers.GetExpire(ContextData) <= TimeUtils.UtcNow) Close();
     }
 
-    protected override void OnBackButton() => Close();
-
-    void OnPurchased(string storeId)
+    protected override void OnPurchased(string storeId)
     {
         if (storeId == ContextData.StoreId) Close();
     }
