@@ -19,6 +19,7 @@ public sealed class LocModel
 
     /// <summary>The schedule of the latest fall.</summary>
     public GridTimeTable GridTimeTable { get; set; } = null!;
+
     /// <summary>What goes off once the board has settled.</summary>
     public List<ExplosionCommand> PostponedExplosions { get; } = [];
 
