@@ -73,7 +73,7 @@ public sealed class KillTests : IDisposable
             game.Kill();
             game.WaitForExit();
         }
-        return File.ReadLines(Diary(folder)).Select(Belongings.Read).Aggregate(static (most, next) => next.Holds(most) ? next : most);
+        return File.ReadLines(Diary(folder)).Select(Belongings.Read).Aggregate(default(Belongings), static (most, next) => next.Holds(most) ? next : most);
     }
 
     /// <summary>This program is also the game that is killed, when it is started with the order to play.</summary>
