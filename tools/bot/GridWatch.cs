@@ -1,12 +1,20 @@
+using Loc.Models.Goals;
+
 namespace Loc.Bot;
 
-/// <summary>Looks after every command whether the board is whole, and reports what is not as an error.</summary>
+/// <summary>
+/// Looks after every command whether the board is whole, and whether the goals have missed a piece that has gone. What is wrong is reported
+/// as an error.
+/// </summary>
 public sealed class GridWatch : LocController
 {
     readonly HashSet<Element> seen = [];
+    readonly Dictionary<Element, (int Placement, int Colour)> coloured = [];
+    readonly Dictionary<int, int> gone = [];
 
     public override void OnStep()
     {
+        CheckGoals();
         seen.Clear();
         var grid = Loc.Grid;
         for (var x = 0; x < grid.SizeX; x++)
@@ -17,6 +25,18 @@ public sealed class GridWatch : LocController
             foreach (var thing in pool.Objects)
                 if (thing.IsOn && thing.Get<Element>() is { } stray && !seen.Contains(stray) && !Loc.View.DecorGrid.Contains(stray))
                     Log.Error($"{stray.Type} is in use but not on the board.");
+    }
+
+    /// <summary>Goals may have counted more: what comes and goes within one command is not seen here.</summary>
+    void CheckGoals()
+    {
+        foreach (var (element, (placement, colour)) in coloured)
+            if (element.Placement != placement || element.Armor!.IsDestroyed) gone[colour] = gone.GetValueOrDefault(colour) + 1;
+        coloured.Clear();
+        foreach (var element in Loc.Grid.GetAllElements())
+            if (element.Colorizer is { } colorizer) coloured[element] = (element.Placement, colorizer.Color);
+        foreach (var goal in Loc.Model.Goals.Goals.OfType<RemoveSimpleGoal>())
+            if (gone.GetValueOrDefault(goal.Color) is var missing && goal.Current < missing) Log.Error($"{missing} pieces of the colour {goal.Color} have gone, and the goal counts {goal.Current}.");
     }
 
     void Check(Element element, Point slot)
