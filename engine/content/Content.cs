@@ -65,6 +65,10 @@ public sealed class Content
         return pictures[path] = new(Read(name, PictureFile.Open), images, exception => LogOnce(name, exception.Message));
     }
 
+    /// <summary>A picture that came from outside, as a PNG, a JPEG or the like; null when the bytes are none.</summary>
+    public Picture? ForeignPicture(byte[] file) =>
+        PictureFile.Foreign(file) is { } known ? new(known, images, static exception => Log.Warning($"A picture from outside: {exception.Message}")) : null;
+
     /// <summary>The animation "animations/PATH". A missing one shows nothing and has no length.</summary>
     public AnimationFile Animation(string path)
     {

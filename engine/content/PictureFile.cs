@@ -6,16 +6,31 @@ namespace Engine;
 /// <summary>Draws a picture file into bitmaps, on any thread.</summary>
 sealed class PictureFile
 {
-    readonly string path;
+    /// <summary>Pixels; what claims to be larger could take all memory.</summary>
+    const int LongestForeignSide = 4096;
+
+    readonly Func<byte[]> read;
+
+    /// <summary>Where in the file the picture begins.</summary>
+    readonly int start;
 
     public PictureHeader Header { get; }
 
-    PictureFile(string path, PictureHeader header) => (this.path, Header) = (path, header);
+    PictureFile(Func<byte[]> read, int start, PictureHeader header) => (this.read, this.start, Header) = (read, start, header);
 
     public static PictureFile Open(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
-        return new(path, PictureHeader.Read(reader));
+        return new(() => File.ReadAllBytes(path), PictureHeader.Length, PictureHeader.Read(reader));
+    }
+
+    /// <summary>A PNG, a JPEG or the like from outside, with a unit for each pixel; null when it can't be drawn.</summary>
+    public static PictureFile? Foreign(byte[] file)
+    {
+        var size = SKBitmap.DecodeBounds(file);
+        if (size.Width is < 1 or > LongestForeignSide || size.Height is < 1 or > LongestForeignSide) return null;
+        using var bitmap = SKBitmap.Decode(file);
+        return bitmap == null ? null : new(() => file, 0, new(size.Width, size.Height, default, default, Stretches: false));
     }
 
     public SKImage Draw(int width, int height)
@@ -34,8 +49,8 @@ sealed class PictureFile
     /// <summary>Most windows are served by the smaller bitmap, which is ready four times as soon.</summary>
     SKBitmap Read(int width, int height)
     {
-        var bytes = File.ReadAllBytes(path);
-        var whole = bytes.AsSpan(PictureHeader.Length);
+        var bytes = read();
+        var whole = bytes.AsSpan(start);
         var half = bytes.AsSpan(Header.Half);
         return SKBitmap.Decode(Header.Half > 0 && Side(half, 0) >= width && Side(half, 1) >= height ? half : whole) ?? throw new InvalidDataException("Its bitmap is damaged.");
 
