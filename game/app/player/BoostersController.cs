@@ -36,7 +36,11 @@ public sealed class BoostersController
         }
         level.Model.SelectedBooster = booster.Type;
         if (booster.IsTipsBooster) level.DelayedActionInvoker.AddDelayedAction(StartUseBooster, TipsDelay);
-        else useBoosterDialog = OpenUseBoosterDialog(booster);
+        else
+        {
+            useBoosterDialog = UIManager.OpenDialog<UseBoosterDialog>();
+            useBoosterDialog.Initialize(booster.Type);
+        }
         booster.Select();
         booster.UseInTipsInvoke();
         return true;
@@ -95,14 +99,6 @@ public sealed class BoostersController
     /// <summary>The lesson of this number, if the level has it.</summary>
     public LevelTipBoosterMaper? GetTipBooster(int levelNumber, int tipBoosterId) =>
         BoosterData.TipsBoosterMap.FirstOrDefault(lesson => lesson.LevelNum == levelNumber && lesson.TipBoosterId == tipBoosterId);
-
-    UseBoosterDialog OpenUseBoosterDialog(BoosterData booster)
-    {
-        var dialog = UIManager.OpenDialog<UseBoosterDialog>();
-        dialog.Initialize(booster.Type);
-        dialog.onCloseAction = booster.PutBack;
-        return dialog;
-    }
 
     /// <summary>A second press on the same button puts the booster back, as long as it has not been used.</summary>
     bool TryCancel(BoosterData booster)

@@ -27,9 +27,6 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     BoosterCharacter? character;
     bool areaBlowed, isLeaving;
 
-    /// <summary>Called when the character has left, just before the shade goes.</summary>
-    public Action? onCloseAction { get; set; }
-
     /// <summary>The booster is at work, and can't be put back any more.</summary>
     public bool IsUsingBooster { get; private set; }
 
@@ -130,9 +127,10 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
 
     void OnUseBooster(Point point, BoosterType type) => Close();
 
+    /// <summary>The button is free again when the character has left, just before the shade goes.</summary>
     void Hide()
     {
-        onCloseAction?.Invoke();
+        App.Models.User.GetBoosterData(ContextData)?.PutBack();
         Close(HideSeconds);
     }
 }

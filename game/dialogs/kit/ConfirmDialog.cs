@@ -7,7 +7,6 @@ public sealed class ConfirmDialog : PoorPopUpDialog
     [Bind] TextTranslator confirmButtonLabel = null!, cancelButtonLabel = null!;
 
     bool isPositive;
-    Action? answer;
 
     public Action? confirmAction { get; set; }
     public Action? cancelAction { get; set; }
@@ -50,26 +49,11 @@ public sealed class ConfirmDialog : PoorPopUpDialog
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        AddController(confirmButton, () => Answer(confirmAction));
+        AddController(confirmButton, () => CloseAnd(confirmAction));
         AddController(cancelButton, Cancel);
     }
 
     protected override void OnBackButton() => Cancel();
 
-    protected override void OnHideEnd()
-    {
-        var chosen = answer;
-        answer = null;
-        chosen?.Invoke();
-        base.OnHideEnd();
-    }
-
-    void Cancel() => Answer(cancelAction);
-
-    void Answer(Action? action)
-    {
-        if (IsClosing) return;
-        answer = action;
-        Close();
-    }
+    void Cancel() => CloseAnd(cancelAction);
 }

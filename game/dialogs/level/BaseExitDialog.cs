@@ -3,7 +3,6 @@ public abstract class BaseExitDialog : DataContextDialog<LocationScreen>
 {
     [Bind] readonly Button playButton = null!, quitButton = null!;
 
-    Action? onCloseAction;
     bool hasLeft;
 
     protected override void OnCreated()
@@ -34,12 +33,11 @@ public abstract class BaseExitDialog : DataContextDialog<LocationScreen>
         hasLeft = true;
         ContextData.HideOverlay();
         App.Location?.Resume();
-        onCloseAction?.Invoke();
     }
 
     void Quit()
     {
-        onCloseAction = static () => App.Location?.Lose(true);
         Close();
+        App.Location?.Lose(true);
     }
 }

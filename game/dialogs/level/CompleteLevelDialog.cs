@@ -12,9 +12,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly List<ClipPlayer> animationsNext = null!;
     [Bind] readonly LeaderBoardArea leaderBoardParent = null!;
 
-    /// <summary>What follows when the dialog has gone.</summary>
-    public Action? HideCompleteAction { get; private set; }
-
     static MapProgressManager Progress => App.Models.MapProgressManager;
     static MapData Map => App.Models.Map;
 
@@ -56,12 +53,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
 
     /// <summary>Already works while the stars come in.</summary>
     protected override void OnBackButton() => GoToMap();
-
-    protected override void OnHideEnd()
-    {
-        HideCompleteAction?.Invoke();
-        base.OnHideEnd();
-    }
 
     /// <summary>Ends with the dialog, so that nothing of it comes over the map.</summary>
     IEnumerator<Wait> PlayStars()
@@ -107,8 +98,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
             return;
         }
         Background?.RevertBackground(1);
-        HideCompleteAction = GoToNextLevel;
-        Close();
+        CloseAnd(GoToNextLevel);
     }
 
     void GoToNextLevel()

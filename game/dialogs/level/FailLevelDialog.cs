@@ -5,9 +5,6 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly Label defeatText = null!;
     [Bind] readonly AnimationPlayer characterAnimation = null!;
 
-    /// <summary>What follows when the dialog has gone.</summary>
-    public Action? HideCompleteAction { get; private set; }
-
     public override void Close() => Close<AnimateTransition>();
 
     protected override void OnCreated()
@@ -31,18 +28,6 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
     }
 
     protected override void OnBackButton() => CloseAnd(GoToMap);
-
-    protected override void OnHideEnd()
-    {
-        base.OnHideEnd();
-        HideCompleteAction?.Invoke();
-    }
-
-    void CloseAnd(Action next)
-    {
-        HideCompleteAction ??= next;
-        Close();
-    }
 
     void Retry() => LevelExits.Offer(ContextData.Location, GoToMap);
 

@@ -13,6 +13,6 @@ static class LevelExits
     {
         var dialog = UIManager.OpenDialog<PreLevelDialog, AnimateTransition>();
         dialog.Initialize(level);
-        dialog.onCloseAction = toMap;
+        dialog.Declined = toMap;
     }
 }

@@ -10,8 +10,6 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     [Bind] readonly TextTranslator hintText = null!;
     [Bind] readonly Area rectCrossPromo = null!;
 
-    Action? onCloseAction;
-
     static Location Level => App.Location!;
     static HintController Hints => Level.Flow.Hint;
 
@@ -55,25 +53,15 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     /// <summary>The level runs again before it is left, so that its end can be played. The screen may have taken it along.</summary>
     protected override void OnHideEnd()
     {
-        if (App.Location is { } level)
-        {
-            level.Resume();
-            onCloseAction?.Invoke();
-        }
+        App.Location?.Resume();
         base.OnHideEnd();
     }
 
     protected override void OnBackButton() => ResumePlay();
 
-    void ResumePlay() => CloseAnd(static () => Hints.TryHint());
+    void ResumePlay() => CloseAnd(static () => App.Location?.Flow.Hint.TryHint());
 
-    void OnExitClicked() => CloseAnd(static () => Level.Lose(true));
-
-    void CloseAnd(Action next)
-    {
-        onCloseAction ??= next;
-        Close();
-    }
+    void OnExitClicked() => CloseAnd(static () => App.Location?.Lose(true));
 
     void OnHintClicked()
     {

@@ -7,8 +7,8 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     [Bind] readonly LevelStarsPanel starsPanel = null!;
     [Bind] readonly LeaderBoardArea leaderBoardParent = null!;
 
-    /// <summary>Called when the dialog is closed without playing.</summary>
-    public Action? onCloseAction { get; set; }
+    /// <summary>Called when the player leaves without playing: the dialog still goes while the way back begins.</summary>
+    public Action? Declined { get; set; }
 
     public override void Close() => Close<AnimateTransition>();
 
@@ -36,7 +36,7 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     protected override void OnHideBegin()
     {
         base.OnHideBegin();
-        onCloseAction?.Invoke();
+        Declined?.Invoke();
         if (App.Location is { State: LocState.Pause } running) running.Resume();
     }
 
@@ -48,7 +48,7 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
 
     void Play()
     {
-        onCloseAction = null;
+        Declined = null;
         // Also when there is none: the next try must not keep the last one's gift.
         ContextData.AddBoosterOnStart = rewardView.RewardGranted;
         App.Controllers.Locations.Play(ContextData);

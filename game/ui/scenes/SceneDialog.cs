@@ -16,7 +16,6 @@ public sealed class SceneDialog : BaseDialog
     [Bind] readonly Label secondsLeft = null!;
     [Bind] readonly Box door = null!;
 
-    Action<bool>? onEnd;
     float time;
     bool isPaused, isLeft, isSeen;
 
@@ -24,7 +23,7 @@ public sealed class SceneDialog : BaseDialog
     public static void Play(string name, Action<bool> onEnd)
     {
         var dialog = UIManager.OpenDialog<SceneDialog, InstantTransition>(DialogOrderLevel.OverAll, 0);
-        dialog.onEnd = onEnd;
+        dialog.OnHideEndEvent += _ => onEnd(dialog.isSeen);
         dialog.Run(dialog.Perform(name));
     }
 
@@ -41,10 +40,10 @@ public sealed class SceneDialog : BaseDialog
         else Skip();
     }
 
-    protected override void OnDestroyed()
+    protected override void OnHideEnd()
     {
         App.Media.Sfx.FadeMusic(0, MusicSeconds);
-        onEnd?.Invoke(isSeen);
+        base.OnHideEnd();
     }
 
     IEnumerator<Wait> Perform(string name)

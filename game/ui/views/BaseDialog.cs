@@ -3,6 +3,8 @@ namespace Core.UI;
 /// <summary>A view that is opened over the screen and over other dialogs.</summary>
 public abstract class BaseDialog : BaseView
 {
+    Action? next;
+
     /// <summary>The dialog has been asked to close; asking again does nothing.</summary>
     public bool IsClosing { get; internal set; }
 
@@ -22,6 +24,14 @@ public abstract class BaseDialog : BaseView
         if (!IgnoreForceClose) UIManager.ForceCloseDialog(this);
     }
 
+    /// <summary>Closes the dialog and does this once it has gone. The first choice counts.</summary>
+    protected void CloseAnd(Action? next)
+    {
+        if (IsClosing) return;
+        this.next = next;
+        Close();
+    }
+
     protected override void OnShowBegin()
     {
         base.OnShowBegin();
@@ -32,5 +42,11 @@ public abstract class BaseDialog : BaseView
     {
         base.OnHideBegin();
         this.PlayOutSound();
+    }
+
+    protected override void OnHideEnd()
+    {
+        next?.Invoke();
+        base.OnHideEnd();
     }
 }

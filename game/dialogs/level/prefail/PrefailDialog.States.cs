@@ -29,13 +29,12 @@ public partial class PrefailDialog
             SwitchTo(PrefailState.Exit);
             return;
         }
-        exitAction ??= static () =>
+        CloseAnd(static () =>
         {
             Level.DecreasePreLoseCount();
             Level.Resume();
             Level.Lose(false);
-        };
-        Close();
+        });
     }
 
     void SwitchTo(PrefailState state)

@@ -27,7 +27,6 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     [Bind] readonly List<ClipPlayer> loopAnimations = null!;
 
     DiamondPayment payment = null!;
-    Action? exitAction;
     int movesPrice;
 
     static Location Level => App.Location!;
@@ -83,7 +82,6 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     protected override void OnHideEnd()
     {
         base.OnHideEnd();
-        exitAction?.Invoke();
         App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
     }
 

@@ -7,18 +7,12 @@ public sealed class CompetitionWellcomeDialog : DataContextDialog<CompetitionCon
     [Bind] readonly Button buttonClose = null!, buttonContinue = null!;
     [Bind] readonly List<SceneObject> objects = null!;
 
-    bool goesOn;
-
     public override void Close() => Close<AnimateTransition>();
 
     protected override void OnCreated()
     {
         AddController(buttonClose, Close);
-        AddController(buttonContinue, () =>
-        {
-            goesOn = true;
-            Close();
-        });
+        AddController(buttonContinue, () => CloseAnd(OfferLevel));
     }
 
     protected override void OnInitialize()
@@ -35,11 +29,7 @@ public sealed class CompetitionWellcomeDialog : DataContextDialog<CompetitionCon
         UpdateTimer();
     }
 
-    protected override void OnHideEnd()
-    {
-        base.OnHideEnd();
-        if (goesOn && UIManager.ScreenManager.CurrentScreen is LevelMapScreen map) map.OpenLastAvailablePrelevel();
-    }
+    static void OfferLevel() => (UIManager.ScreenManager.CurrentScreen as LevelMapScreen)?.OpenLastAvailablePrelevel();
 
     void UpdateTimer() => textTimer.Text = ContextData.Left is var left && left > TimeSpan.Zero ? TextUtils.ToHours(left) : LocalizationFieldKey.competition_time_over.Translate();
 }

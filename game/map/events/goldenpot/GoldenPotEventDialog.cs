@@ -11,8 +11,6 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
     [Bind] readonly Button lockedBuyButton = null!, closeButton = null!, infoButton = null!;
     [Bind] readonly GoldenPotDialogAnimations animator = null!;
 
-    bool showInfo;
-
     static StoreController Store => App.Controllers.Store;
     static IPurchaseItem Product => App.Models.Store.GoldenPotPurchase;
 
@@ -40,11 +38,7 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
     {
         AddController(lockedBuyButton, ExplainLock);
         AddController(closeButton, Close);
-        AddController(infoButton, () =>
-        {
-            showInfo = true;
-            Close();
-        });
+        AddController(infoButton, () => CloseAnd(Explain));
         Store.PurchaseSucceedEvent += OnPurchased;
     }
 
@@ -63,16 +57,12 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
 
     protected override void OnBackButton() => Close();
 
-    protected override void OnHideEnd()
-    {
-        base.OnHideEnd();
-        if (showInfo) UIManager.OpenDialog<GoldenPotHelperDialog, AnimateTransition>().Initialize(ContextData);
-    }
-
     void OnPurchased(string storeId)
     {
         if (storeId == Product.StoreId) Close();
     }
+
+    void Explain() => UIManager.OpenDialog<GoldenPotHelperDialog, AnimateTransition>().Initialize(ContextData);
 
     static void ExplainLock()
     {

@@ -16,7 +16,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
 
     /// <summary>What the player was promised, whatever the server says meanwhile.</summary>
     RewardConfig gift = null!;
-    bool dialogClosedManually, isClosingNow;
+    bool isClosingNow;
 
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
@@ -54,19 +54,12 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     }
 
     /// <summary>A dialog that was ended from outside has told nothing, and comes again.</summary>
-    protected override void OnHideEnd()
+    void CloseManually() => CloseAnd(() =>
     {
-        base.OnHideEnd();
-        if (!dialogClosedManually || !LevelUp.IsValid) return;
+        if (!LevelUp.IsValid) return;
         if (ContextData == LevelUpDialogState.GetChest) LevelUp.AppearChest();
         else if (ContextData == LevelUpDialogState.GetKey) LevelUp.AppearKey();
-    }
-
-    void CloseManually()
-    {
-        dialogClosedManually = true;
-        Close();
-    }
+    });
 
     IEnumerator<Wait> ShowRewardAnimations()
     {
