@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A text with its tags read and taken out: "color" tags colour what they enclose, all others are dropped.</summary>
-sealed partial class Markup
+public sealed partial class Markup
 {
     static readonly Dictionary<string, SKColor> Names = typeof(SKColors).GetFields()
         .Where(field => field.FieldType == typeof(SKColor))

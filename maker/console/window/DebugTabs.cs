@@ -5,7 +5,8 @@ using Orvane;
 public sealed class DebugTabs : Component
 {
     /// <summary>Over everything else, also over a curtain that does not open.</summary>
-    const int Order = 40000;
+    public const int Order = 40000;
+
     const int FirstTab = 1;
 
     [Bind] readonly Button closeButton = null!, changeButton = null!;

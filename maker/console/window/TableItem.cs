@@ -1,7 +1,7 @@
 using SkiaSharp;
 
 /// <summary>A row of one of the console's pages.</summary>
-public abstract class TableItem : Component
+public class TableItem : Component
 {
     Box Image => field ??= Object.GetOrAdd<Box>();
 

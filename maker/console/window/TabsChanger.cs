@@ -6,11 +6,12 @@ public sealed class TabsChanger : Component
     [Bind] readonly DeviceInfoTab deviceInfoTab = null!;
     [Bind] readonly StatisticTab statisticTab = null!;
     [Bind] readonly RemindersTab remindersTab = null!;
+    [Bind] readonly WidgetsTab widgetsTab = null!;
     [Bind] readonly InfoButton[] tabButtons = null!;
 
     int currentTab;
 
-    BaseDebugTab[] Tabs => field ??= [consoleTab, actionsTab, deviceInfoTab, statisticTab, remindersTab];
+    BaseDebugTab[] Tabs => field ??= [consoleTab, actionsTab, deviceInfoTab, statisticTab, remindersTab, widgetsTab];
 
     public void SelectTab(int number)
     {

@@ -101,4 +101,36 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(30, thing.Children.Max(child => child.Lay().Size.Y), .01f);
         Assert.True(thing.Children.Sum(child => child.Lay().Size.X) * thing.Scale.X <= 60.01f);
     }
+
+    /// <summary>The last of three letters begins after 0.3 seconds and takes one more; the report of the growth needs that much time.</summary>
+    [Theory]
+    [InlineData(1.95f, true, "in at 1.3, out at 3.2")]
+    [InlineData(1f, true, "out at 2.2")]
+    [InlineData(1.95f, false, "in at 1.3")]
+    public void Letters_grow_and_shrink_one_after_the_other(float shown, bool shrinks, string reports)
+    {
+        thing.Add<Label>().Text = "abc";
+        var text = thing.Add(new TMPTextAnimation { symbolPauseDuration = .1f, lineShowDuration = shown, PlayReverse = shrinks });
+        var (heard, begin) = (new List<string>(), test.Host.Clock.RealTime);
+        text.OnAnimatedIn += () => heard.Add($"in at {test.Host.Clock.RealTime - begin:0.0}");
+        text.OnAnimatedOut += () => heard.Add($"out at {test.Host.Clock.RealTime - begin:0.0}");
+        test.Seconds(.5f);
+        Assert.True(text.GetScale(0).X > text.GetScale(1).X && text.GetScale(1).X > text.GetScale(2).X);
+        test.Seconds(4);
+        Assert.Equal(reports, string.Join(", ", heard));
+        Assert.Equal(shrinks ? 0 : 1, thing.Children[^1].Scale.X);
+    }
+
+    [Fact]
+    public void Letters_stand_on_their_curve()
+    {
+        thing.Add<Label>().Text = "i i";
+        thing.Add(new TMPTextAnimation { AutoPlay = false, lineVertexCurve = static place => place * (1 - place), lineCurveScale = 100 });
+        test.Steps();
+        var (left, right) = (thing.Children[0], thing.Children[1]);
+        Assert.Equal(left.Position.X, -right.Position.X, .01f);
+        Assert.Equal(left.Position.Y, right.Position.Y, .1f);
+        Assert.InRange(left.Rotation, 5, 85);
+        Assert.Equal(left.Rotation, -right.Rotation, 1f);
+    }
 }

@@ -71,6 +71,16 @@ public sealed class ConsoleWindowTests : IDisposable
         Assert.Contains("Warning 0", Texts());
     }
 
+    [Fact]
+    public void Every_page_opens_without_an_error()
+    {
+        run.Strike("`");
+        foreach (var page in Window.AllBelow<InfoButton>().Select(button => button.Object).Where(button => button.Name.StartsWith("tabButtons")).ToList()) run.Click(page);
+        run.Test.Seconds(6);
+        Assert.Equal("0", DebugTools.Model.LogList.ErrorsCount);
+        Assert.True(Window.FindBelow<WidgetsTab>() != null);
+    }
+
     public void Dispose() => run.Dispose();
 
     static SceneObject Window => Host.Current.Scene.Find<DebugTabs>()!.Object;
