@@ -36,6 +36,9 @@ public static class Ease
         _ => 7.5625f * (t -= 2.625f / 2.75f) * t + .984375f,
     };
 
+    /// <summary>No way but a hop: up to 1 and back to 0.</summary>
+    public static float Arc(float t) => 4 * t * (1 - t);
+
     static float Mirror(Func<float, float> curve, float t) => 1 - curve(1 - t);
 
     static float Both(Func<float, float> curve, float t) => t < .5f ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2;

@@ -45,7 +45,7 @@ public static class Motion
 
     /// <summary>Hops by a distance, in one arc of the given height.</summary>
     public static Tween JumpBy(this SceneObject thing, Vector2 distance, float height, float seconds) =>
-        ShiftPosition(thing, seconds, share => distance * share + new Vector2(0, 4 * height * share * (1 - share)), Ease.Linear);
+        ShiftPosition(thing, seconds, share => distance * share + new Vector2(0, height * Ease.Arc(share)), Ease.Linear);
 
     public static Tween PunchPosition(this SceneObject thing, Vector2 by, float seconds, int swings = 10, float elasticity = 1) =>
         ShiftPosition(thing, seconds, Swing(by, swings, elasticity), Ease.Linear);

@@ -137,19 +137,13 @@ public sealed class LocationsController : LevelFlow
         if (App.SaveData.SessionNumber.Value == 1) Statistics.LogEvent(nameInFirstSession, new() { ["level"] = level.ToString() });
     }
 
-    static Dictionary<string, object?> CollectWinLoseStatistic(CompleteLevelData data, int level) => new()
+    static Dictionary<string, object?> CollectWinLoseStatistic(CompleteLevelData data, int level) => new(LogRow.Begin(level, level))
     {
         ["scores"] = data.Score,
         ["stars"] = data.Stars,
-        ["levelNum"] = level,
         ["maxDoneLevel"] = App.Models.MapProgressManager.MaxDoneLevel,
         ["continues"] = UsedContinues(data.Continues),
-        ["platform"] = SettingsData.PlatformId,
         ["levelVersion"] = App.Models.Map.GetLevelVersion(level),
-        ["loses"] = App.SaveData.GetLosesCount(level),
-        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
-        ["isPaid"] = App.Models.User.IsPaidUser,
-        ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
         ["movesLeft"] = data.MovesLeft,
         ["explodedBoosters"] = UsedBoosters(data),
     };

@@ -6,24 +6,24 @@ public static class GameEconomy
     const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20, StartBomb = 5, FirstPlacePrize = 13, FirstContest = 1000;
 
     public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
-        Write(Spent, itemType, itemAmount, location, new() { ["itemPType"] = (int)pType, ["itemPAmount"] = pAmount });
+        Write(Spent, itemType, itemAmount, location, ((int)pType, pAmount));
 
-    public static void LogBought(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Bought, itemType, itemAmount, location, []);
+    public static void LogBought(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Bought, itemType, itemAmount, location);
 
-    public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location, []);
+    public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location);
 
     /// <summary>The player has watched an advert and got something for it.</summary>
     public static void LogSpentADS(ItemType gotType, int gotAmount, StatisticLogLocations location) =>
-        Write(Spent, Advert, 1, location, new() { ["itemPType"] = ItemId(gotType), ["itemPAmount"] = gotAmount });
+        Write(Spent, Advert, 1, location, (ItemId(gotType), gotAmount));
 
     /// <summary>Diamonds for an advert that the player chose to see.</summary>
-    public static void LogAdvert(StatisticLogLocations location, int diamonds) => Write(Spent, Advert, 1, location, new() { ["itemPType"] = MapReward, ["itemPAmount"] = diamonds });
+    public static void LogAdvert(StatisticLogLocations location, int diamonds) => Write(Spent, Advert, 1, location, (MapReward, diamonds));
 
     /// <summary>The bomb with which a level begins, for an advert that was seen before it.</summary>
-    public static void LogStartBomb() => Write(Got, StartBomb, 1, StatisticLogLocations.PRE_LEVEL_REWARD_AD, []);
+    public static void LogStartBomb() => Write(Got, StartBomb, 1, StatisticLogLocations.PRE_LEVEL_REWARD_AD);
 
     /// <param name="index">The place, from 0. The first three have prizes of their own.</param>
-    public static void LogContestPrize(int index, int eventId) => Write(Got, FirstPlacePrize + Math.Clamp(index, 0, 3), 1, (StatisticLogLocations)(eventId + FirstContest), []);
+    public static void LogContestPrize(int index, int eventId) => Write(Got, FirstPlacePrize + Math.Clamp(index, 0, 3), 1, (StatisticLogLocations)(eventId + FirstContest));
 
     /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
     public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")
@@ -38,23 +38,17 @@ public static class GameEconomy
         });
     }
 
-    static void Write(int action, ItemType itemType, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
+    static void Write(int action, ItemType itemType, int itemAmount, StatisticLogLocations location, (int? Type, int Amount)? price = null)
     {
-        if (ItemId(itemType) is { } id) Write(action, id, itemAmount, location, row);
+        if (ItemId(itemType) is { } id) Write(action, id, itemAmount, location, price);
     }
 
-    static void Write(int action, int id, int itemAmount, StatisticLogLocations location, Dictionary<string, object?> row)
+    static void Write(int action, int id, int itemAmount, StatisticLogLocations location, (int? Type, int Amount)? price = null)
     {
-        row["action"] = action;
-        row["location"] = (int)location;
-        row["itemType"] = id;
-        row["itemAmount"] = itemAmount;
-        row["platform"] = SettingsData.PlatformId;
-        row["levelNum"] = App.Location?.Model.LocationData.LevelData.LevelNum ?? App.Models.MapProgressManager.MaxDoneLevel;
-        row["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value);
-        row["isPaid"] = App.Models.User.IsPaidUser;
-        row["loses"] = App.SaveData.GetLosesCount(App.SaveData.LastShowedLevel.Value);
-        row["levelMode"] = App.Controllers.LevelModeController.LevelMode;
+        var level = App.Location?.Model.LocationData.LevelData.LevelNum ?? App.Models.MapProgressManager.MaxDoneLevel;
+        var row = LogRow.Begin(level, App.SaveData.LastShowedLevel.Value);
+        (row["action"], row["location"], row["itemType"], row["itemAmount"]) = (action, (int)location, id, itemAmount);
+        if (price is { } paid) (row["itemPType"], row["itemPAmount"]) = paid;
         OrvaneMain.Instance.LogEconomy(row);
     }
 

@@ -5,15 +5,11 @@ public sealed class OrvaneProvider : IStatisticProvider
 {
     public void LogEvent(string key, IReadOnlyDictionary<string, object?> parameters) { }
 
-    public void LogPurchase(string product, decimal price) => OrvaneMain.Instance.LogIAPs(new()
+    public void LogPurchase(string product, decimal price) => OrvaneMain.Instance.LogIAPs(new(LogRow.Begin(App.SaveData.LastShowedLevel.Value))
     {
-        ["levelNum"] = App.SaveData.LastShowedLevel.Value,
         ["product"] = product,
         ["location"] = (int)App.Controllers.Store.currentPurchaseLocation,
         ["maxDoneLevel"] = App.Models.MapProgressManager.MaxDoneLevel,
-        ["platform"] = SettingsData.PlatformId,
-        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
-        ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
         ["price"] = price,
     });
 }

@@ -6,7 +6,7 @@ namespace Core.UI;
 public sealed class AddMovesAnimations : Component
 {
     const string Flight = "flight", PreComplete = "PreComplete", Complete = "Complete";
-    const float Hover = .25f, FlightSeconds = .6f, FadeSeconds = .5f, SmallAtEnd = .33f, Arc = 260;
+    const float Hover = .25f, FlightSeconds = .6f, FadeSeconds = .5f, SmallAtEnd = .33f, Height = 260;
 
     /// <summary>Over all dialogs, so that the counter is seen while the offer still closes.</summary>
     const int OverDialogs = 31000;
@@ -86,7 +86,7 @@ public sealed class AddMovesAnimations : Component
             var share = Ease.InOutSine(Math.Max(0, time - Hover) / FlightSeconds);
             var area = scoreCanvas.Object.Lay();
             var goal = thing.Parent!.ToLocal(scoreCanvas.Object.ToWorld(area.Min + area.Size / 2));
-            thing.Position = Vector2.Lerp(start, goal, share) + new Vector2(0, Arc * 4 * share * (1 - share));
+            thing.Position = Vector2.Lerp(start, goal, share) + new Vector2(0, Height * Ease.Arc(share));
             thing.Scale = new(1 - (1 - SmallAtEnd) * share);
         };
     }

@@ -19,7 +19,7 @@ public sealed class MoveSpark : LocContextBehaviour
         dust.Play();
         Object.Host.Tweens.Number(0, 1, Seconds, share =>
         {
-            Object.WorldPosition = Vector2.Lerp(from, target, share) + side * (4 * share * (1 - share));
+            Object.WorldPosition = Vector2.Lerp(from, target, share) + side * Ease.Arc(share);
             Object.Rotation = Turn * share;
         }, Object).Eased(Ease.InQuad).Then(() =>
         {
