@@ -25,9 +25,6 @@ public static class Ease
     /// <summary>Shoots a little over the end and comes back.</summary>
     public static float OutBack(float t) => Mirror(InBack, t);
 
-    public static float OutElastic(float t) =>
-        t is 0 or 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1;
-
     public static float OutBounce(float t) => t switch
     {
         < 1 / 2.75f => 7.5625f * t * t,

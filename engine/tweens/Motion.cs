@@ -11,12 +11,6 @@ public static class Motion
     public static Tween MoveTo(this SceneObject thing, Vector2 position, float seconds) =>
         Start(thing, seconds, static o => o.Position, static (o, v) => o.Position = v, position, Between);
 
-    public static Tween MoveXTo(this SceneObject thing, float x, float seconds) =>
-        Start(thing, seconds, static o => o.Position.X, static (o, v) => o.Position = o.Position with { X = v }, x, Along);
-
-    public static Tween MoveYTo(this SceneObject thing, float y, float seconds) =>
-        Start(thing, seconds, static o => o.Position.Y, static (o, v) => o.Position = o.Position with { Y = v }, y, Along);
-
     public static Tween MoveWorldTo(this SceneObject thing, Vector2 position, float seconds) =>
         Start(thing, seconds, static o => o.WorldPosition, static (o, v) => o.WorldPosition = v, position, Between);
 
@@ -32,16 +26,9 @@ public static class Motion
     public static Tween TurnTo(this SceneObject thing, float degrees, float seconds) =>
         Start(thing, seconds, static o => o.Rotation, static (o, v) => o.Rotation = v, degrees, Along);
 
-    public static Tween TiltTo(this SceneObject thing, Vector2 degrees, float seconds) =>
-        Start(thing, seconds, static o => o.Tilt, static (o, v) => o.Tilt = v, degrees, Between);
-
     /// <summary>Moves by a distance that adds to whatever else moves the object meanwhile.</summary>
     public static Tween MoveBy(this SceneObject thing, Vector2 distance, float seconds) =>
         ShiftPosition(thing, seconds, share => distance * share, Ease.OutQuad);
-
-    /// <summary>Turns by an angle that adds to whatever else turns the object meanwhile.</summary>
-    public static Tween TurnBy(this SceneObject thing, float degrees, float seconds) =>
-        ShiftRotation(thing, seconds, share => new(degrees * share, 0), Ease.OutQuad);
 
     /// <summary>Hops by a distance, in one arc of the given height.</summary>
     public static Tween JumpBy(this SceneObject thing, Vector2 distance, float height, float seconds) =>

@@ -3,10 +3,14 @@ using Orvane;
 /// <summary>Tells the server what players spend, buy and receive.</summary>
 public static class GameEconomy
 {
-    const int Spent = 1, Bought = 2, Got = 3, Advert = 12, MapReward = 20, StartBomb = 5, FirstPlacePrize = 13, FirstContest = 1000;
+    const int Spent = 1, Bought = 2, Got = 3, Continue = 1, Advert = 12, MapReward = 20, StartBomb = 5, FirstPlacePrize = 13, FirstContest = 1000;
 
-    public static void LogSpent(ItemType itemType, int itemAmount, PaymentType pType, int pAmount, StatisticLogLocations location) =>
-        Write(Spent, itemType, itemAmount, location, ((int)pType, pAmount));
+    public static void LogSpent(int diamonds, ItemType gotType, int gotAmount, StatisticLogLocations location) =>
+        Write(Spent, ItemType.Diamonds, diamonds, location, (ItemId(gotType), gotAmount));
+
+    /// <param name="attempt">Counts the offers in the level.</param>
+    public static void LogContinue(int diamonds, int attempt) =>
+        Write(Spent, ItemType.Diamonds, diamonds, StatisticLogLocations.PRE_DEFEAT_DIALOG, (Continue, attempt));
 
     public static void LogBought(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Bought, itemType, itemAmount, location);
 

@@ -45,7 +45,7 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
     {
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
         App.Models.User.GetBoosterData(booster)!.AddBooster(ContextData.Count.Value);
-        GameEconomy.LogSpent(ItemType.Diamonds, ContextData.FullPrice, (PaymentType)((int)booster + 1), ContextData.Count.Value, StatisticLogLocations.IN_LEVEL);
+        GameEconomy.LogSpent(ContextData.FullPrice, ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.IN_LEVEL);
         NotificationCenter.Instance.BoostersSeenButNotPurchased = false;
         Close();
     }

@@ -26,7 +26,4 @@ public static class SpawnUtils
         }
         return made;
     }
-
-    /// <summary>The object of that name at the root of the scene, which is made when there is none.</summary>
-    public static SceneObject FindOrCreateRoot(string name) => Host.Current.Scene.Find(name) ?? new SceneObject(name);
 }

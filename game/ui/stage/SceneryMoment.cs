@@ -18,8 +18,6 @@ sealed class SceneryMoment(XElement element)
     /// <summary>How much wider than usual everything sways so long after the moment's begin.</summary>
     public float Gust(double since) => gust == null ? 0 : gust[0] * Math.Max(0, 1 - (float)since / gust[1]);
 
-    public bool HasDance => dance.Length > 0;
-
     /// <summary>How far something that flies has danced from where the moment met it.</summary>
     public Vector2 Dance(double since) => SceneryPut.Along(dance, since / danceSeconds);
 }

@@ -33,7 +33,7 @@ public class TweenTests
     {
         using var test = new TestHost();
         var thing = new SceneObject("thing");
-        var tween = thing.MoveXTo(60, 1).Eased(Ease.Linear).Named(7).Then(() => seen.Add("done"));
+        var tween = thing.MoveTo(new(60, 0), 1).Eased(Ease.Linear).Named(7).Then(() => seen.Add("done"));
         test.Seconds(.5f);
         if (how == "kill") test.Host.Tweens.Kill(7);
         else if (how == "kill at end") test.Host.Tweens.KillOf(thing, atEnd: true);
@@ -63,8 +63,8 @@ public class TweenTests
         using var test = new TestHost();
         var thing = new SceneObject("thing");
         new Sequence()
-            .Append(thing.MoveXTo(10, .5f)).Join(thing.TurnTo(90, .25f)).Call(() => seen.Add($"x {thing.Position.X}"))
-            .Wait(.25f).Append(thing.MoveXTo(20, .25f)).CallAt(.25f, () => seen.Add($"turned {thing.Rotation}"))
+            .Append(thing.MoveTo(new(10, 0), .5f)).Join(thing.TurnTo(90, .25f)).Call(() => seen.Add($"x {thing.Position.X}"))
+            .Wait(.25f).Append(thing.MoveTo(new(20, 0), .25f)).CallAt(.25f, () => seen.Add($"turned {thing.Rotation}"))
             .Repeat(2).Then(() => seen.Add("done"));
         test.Seconds(.9f);
         Assert.Equal(["turned 90", "x 10"], seen);
@@ -80,7 +80,7 @@ public class TweenTests
     {
         using var test = new TestHost();
         var thing = new SceneObject("thing");
-        new Sequence().Append(thing.MoveXTo(10, .5f).Eased(Ease.Linear)).Append(thing.MoveXTo(20, .5f).Eased(Ease.Linear)).Eased(Ease.OutBack);
+        new Sequence().Append(thing.MoveTo(new(10, 0), .5f).Eased(Ease.Linear)).Append(thing.MoveTo(new(20, 0), .5f).Eased(Ease.Linear)).Eased(Ease.OutBack);
         var furthest = 0f;
         for (var i = 0; i < 60; i++)
         {
@@ -96,7 +96,7 @@ public class TweenTests
         using var test = new TestHost();
         var thing = new SceneObject("thing");
         var caller = thing.Add<Caller>();
-        thing.MoveXTo(5, .5f).Then(() => seen.Add("moved"));
+        thing.MoveTo(new(5, 0), .5f).Then(() => seen.Add("moved"));
         new Sequence().Append(thing.ScaleTo(2, .1f)).Call(() => seen.Add("scaled")).Repeat();
         test.Host.Tweens.Call(.2f, caller.Call);
         thing.Destroy();

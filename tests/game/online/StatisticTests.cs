@@ -17,7 +17,7 @@ public class StatisticTests
         run.Test.Log.Clear();
         GameEconomy.LogGot(ItemType.Diamonds, 5, StatisticLogLocations.LEVEL_MAP);
         GameEconomy.LogBought(ItemType.BombBooster, 1, StatisticLogLocations.IN_LEVEL);
-        GameEconomy.LogSpent(ItemType.Diamonds, 900, PaymentType.Continue, 1, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+        GameEconomy.LogContinue(900, 1);
         App.SaveData.SetDialogLoggingData(new(true, []));
         GameEconomy.LogDialog(StatisticDialogType.LuckyBox);
         ProgressTests.Finish(1, true, 3, 900);

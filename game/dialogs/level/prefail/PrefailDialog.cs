@@ -99,7 +99,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     void OnPaid()
     {
-        GameEconomy.LogSpent(ItemType.Diamonds, movesPrice, PaymentType.Continue, ContextData.attemp, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+        GameEconomy.LogContinue(movesPrice, ContextData.attemp);
         OnAddMoves();
         Level.Resume();
     }
