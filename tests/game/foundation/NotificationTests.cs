@@ -6,7 +6,7 @@ public class NotificationTests
 {
     sealed class Phone : NotificationService
     {
-        public SortedDictionary<int, int> Hours => new(Scheduled.ToDictionary(one => one.Id, one => (int)Math.Round((one.Time - TimeUtils.UtcNow).TotalHours)));
+        public SortedDictionary<Reminder, int> Hours => new(Scheduled.ToDictionary(static one => (Reminder)one.Id, one => (int)Math.Round((one.Time - TimeUtils.UtcNow).TotalHours)));
         public List<int> Shown { get; } = [];
         public bool IsBarred { get; init; }
         public override bool IsSupported => true;
@@ -14,6 +14,10 @@ public class NotificationTests
 
         protected override void Show(ScheduledNotification notification) => Shown.Add(notification.Id);
     }
+
+    /// <summary>They come whatever the player has done.</summary>
+    static readonly Reminder[] returns =
+        [Reminder.AfterTwoDays, Reminder.AfterThreeDays, Reminder.AfterFiveDays, Reminder.AfterTenDays, Reminder.AfterTwentyDays, Reminder.AfterThirtyDays];
 
     [Fact]
     public void Reminders_fit_the_state_in_which_the_game_was_left()
@@ -23,15 +27,16 @@ public class NotificationTests
         run.Test.Host.Provide<NotificationService>(phone);
         _ = NotificationCenter.Instance;
         run.Test.Host.Pause(true);
-        Assert.Equal([1, 2, 3, 4, 5, 6, 11, 15], phone.Hours.Keys);
+        Assert.Equal([.. returns, Reminder.FirstLevels, Reminder.ManyBoosters], phone.Hours.Keys);
 
         App.Models.User.Coins.AddDiamonds(500);
         App.SaveData.MaxDoneLevel.Value = 20;
         App.SaveData.LastPurchaseDate.Value = TimeUtils.Now.AddHours(-30.5);
         for (var i = 0; i < 3; i++) App.SaveData.IncrementLoseCount(21);
         run.Test.Host.Pause(true);
-        Assert.Equal([1, 2, 3, 4, 5, 6, 10, 12, 13, 14, 15], phone.Hours.Keys);
-        Assert.Equal((48, 30), (phone.Hours[1], phone.Hours[13]));
+        Assert.Equal(
+            [.. returns, Reminder.DailyBonus, Reminder.ManyLosses, Reminder.LastPurchase, Reminder.ManyDiamonds, Reminder.ManyBoosters], phone.Hours.Keys);
+        Assert.Equal((48, 30), (phone.Hours[Reminder.AfterTwoDays], phone.Hours[Reminder.LastPurchase]));
     }
 
     [Fact]
@@ -83,11 +88,11 @@ public class NotificationTests
         App.Models.MapProgressManager.MaxDoneLevel = levelUp.Progress!.ChestPositionLevel - 1;
         levelUp.AppearKey();
         run.Test.Host.Pause(true);
-        Assert.Equal(levelUp.KeyFoundDuration - 1, phone.Hours[21]);
+        Assert.Equal(levelUp.KeyFoundDuration - 1, phone.Hours[Reminder.KeyIsLostSoon]);
 
         now = now.AddHours(levelUp.KeyFoundDuration + 1);
         levelUp.HideKey();
         run.Test.Host.Pause(true);
-        Assert.Equal((false, levelUp.Config!.KeyRestore), (phone.Hours.ContainsKey(21), phone.Hours[22]));
+        Assert.Equal((false, levelUp.Config!.KeyRestore), (phone.Hours.ContainsKey(Reminder.KeyIsLostSoon), phone.Hours[Reminder.KeyIsBack]));
     }
 }

@@ -1,4 +1,4 @@
 namespace Core;
 
 /// <summary>A notification that comes so long after the game was left; the text is a key of the text table.</summary>
-public readonly record struct LocalNotificationData(int id, TimeSpan delay, string text);
+public readonly record struct LocalNotificationData(Reminder reminder, TimeSpan delay, string text);
