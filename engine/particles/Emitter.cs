@@ -97,6 +97,12 @@ public sealed class Emitter : Drawable
     /// <summary>Removes all particles at once.</summary>
     public void Clear() => Count = 0;
 
+    /// <summary>Does the same with this emitter and all below its object, such as <c>emitter.WithChildren(one => one.Pause())</c>.</summary>
+    public void WithChildren(Action<Emitter> action)
+    {
+        foreach (var emitter in Object.AllBelow<Emitter>(inactive: true)) action(emitter);
+    }
+
     public void Restart()
     {
         Stop();

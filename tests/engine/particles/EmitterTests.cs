@@ -33,7 +33,7 @@ public sealed class EmitterTests : IDisposable
         var emitter = NewEmitter();
         emitter.Play(() => ends++);
         test.Steps(10);
-        emitter.Pause();
+        emitter.WithChildren(static one => one.Pause());
         var count = emitter.Count;
         test.Seconds(3);
         Assert.Equal(count, emitter.Count);
