@@ -33,6 +33,29 @@ public sealed class DialogQueueTests
     }
 
     [Fact]
+    public void Nothing_opens_while_the_map_shows_something_itself_or_over_another_dialog()
+    {
+        using var run = new MapRun();
+        run.Visit(5);
+        var queue = new LevelsMapDialogsQueue();
+        queue.AddFunc(static () => UIManager.OpenDialog<RateUsThanksDialog>());
+        queue.AddFunc(static () => null);
+        queue.AddFunc(static () => UIManager.OpenDialog<RateUsSorryDialog>());
+        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
+        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
+        Assert.False(queue.ShowDialog());
+        queue.RemoveExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
+        Assert.False(queue.ShowDialog());
+        queue.RemoveExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
+        Assert.True(queue.ShowDialog());
+        Assert.False(queue.ShowDialog());
+        run.WaitFor<RateUsThanksDialog>().Close();
+        run.Test.Until(static () => !UIManager.DialogManager.DialogsShown);
+        Assert.True(queue.ShowDialog());
+        run.WaitFor<RateUsSorryDialog>();
+    }
+
+    [Fact]
     public void The_end_of_the_game_is_told_once_when_the_last_stars_have_landed()
     {
         using var run = new MapRun();

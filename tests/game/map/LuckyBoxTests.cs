@@ -72,6 +72,24 @@ public sealed class LuckyBoxTests : IDisposable
         Assert.True(Icon.Object.IsActive);
     }
 
+    /// <summary>The dialog flies the booster to its place; a player who can't wait has it all the same.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(9)]
+    public void A_booster_that_was_won_is_handed_out_once(float endsAfter)
+    {
+        var bombs = App.Models.User.GetBoosterData(BoosterType.BombBooster)!;
+        var owned = bombs.Count.Value;
+        var dialog = UIManager.OpenDialog<LuckyBoxRewardDialog, AnimateTransition>();
+        dialog.Initialize(Prize("bomb", 3));
+        Assert.Equal(owned, bombs.Count.Value);
+        run.Test.Seconds(endsAfter);
+        if (dialog.IsAlive) dialog.ForceClose();
+        run.Test.Seconds(5);
+        Assert.Equal((owned + 3, LuckyBoxState.AvailableInDelay), (bombs.Count.Value, Manager.GetState()));
+    }
+
     [Fact]
     public void Games_are_counted_by_the_day_and_parted_by_a_pause()
     {

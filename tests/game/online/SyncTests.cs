@@ -1,4 +1,5 @@
 using Orvane;
+using Tests.Dialogs;
 using Tests.Shell;
 
 namespace Tests.Online;
@@ -114,6 +115,25 @@ public class SyncTests
         }
     }
 
+    [Fact]
+    public void What_the_server_refuses_to_sell_is_paid_back()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.GetItemByBoosterType(BoosterType.HummerBooster)!);
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is BuyBoosterDialog { buttonsEnabled: true });
+        server.Way.IsDown = true;
+        server.Way.Asked.Clear();
+        run.Test.Press("buyButton");
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is NoInternetDialog);
+        Assert.Equal([$"PUT classes/Player/{Cloud.PlayerId}"], server.Way.Asked);
+        server.Way.IsDown = false;
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Equal((1500, 1500, 1500, 3), (Cloud.DiamondCount, App.Models.User.Coins.ViewValue, server.Player(run).Diamonds, Hammers.Count.Value));
+    }
+
     /// <summary>The row begins with what was there when it was asked for, which must not bring back what was paid since.</summary>
     [Fact]
     public void What_is_paid_while_the_player_is_being_made_stays_paid()
@@ -203,6 +223,31 @@ public class SyncTests
         Assert.Equal((player, 1, 900, 3), (Cloud.PlayerId, App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetScoreCount(1), App.SaveData.GetStarsCount(1)));
         Assert.Equal(new DiamondBalance(1500, 300), Cloud.DiamondsManager.Balance);
         Assert.Equal(rows, server.Way.Asked.Count(static asked => asked.StartsWith("POST classes/Device")));
+    }
+
+    [Theory]
+    [InlineData("cancelGDPR", false)]
+    [InlineData("template", true)]
+    public void The_answer_about_personal_adverts_is_kept_and_sent(string button, bool isPersonal)
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            server.Way.IsDown = true;
+            PrivacyDialogs.TryShowConsentDialog();
+            run.Test.Press(button);
+            server.Settle(run);
+            Assert.Equal(isPersonal, Assert.Single(Cloud.DataSave.ConsentLogs).state);
+        }
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            PrivacyDialogs.TryShowConsentDialog();
+            Assert.False(UIManager.DialogManager.DialogsShown);
+            Assert.Equal(isPersonal, App.SaveData.PRIVACY_isDataCollectionAllowed.Value);
+            Assert.Empty(Cloud.DataSave.ConsentLogs);
+        }
     }
 
     [Fact]
