@@ -19,6 +19,12 @@ public static class AppConfig
     /// <summary>A build for guests among the makers, who get a part of the tools.</summary>
     public static bool GUEST_BUILD => BuildConfig.Instance["build", "guest"] == "true";
 
+    /// <summary>The diamonds for the first login to the social network.</summary>
+    public const int FbConnectReward = 1500;
+
+    /// <summary>Who has just begun is not asked for friends.</summary>
+    public static bool FacebookConnectEnabled => App.Models.MapProgressManager.MaxDoneLevel > 5;
+
     public const int SmartDailyBonusFromLevel = 7;
     public const int FirstBoosterLevel = 12;
     public const int SecondBoosterLevel = 14;

@@ -26,6 +26,7 @@ public sealed class Main : Component
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
         if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(new PracticeShop());
         if (BuildConfig.Instance["services", "scenes"] == "on") Host.Current.Provide<AdsService>(new SceneAds());
+        if (BuildConfig.Instance["services", "friends"] == "on") Host.Current.Provide(new FacebookApi(new PracticeFriends()));
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;

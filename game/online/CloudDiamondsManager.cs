@@ -8,6 +8,9 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
 {
     public const int StartDiamondCount = 1500;
 
+    /// <summary>What a new player has.</summary>
+    public static DiamondBalance StartBalance => new(StartDiamondCount, 0);
+
     // The reasons that go with each change of the balance; listeners compare them by value.
     public const string SyncNormal = "normal diamonds sync";
     public const string SyncIapPurchase = "iap diamonds sync";
@@ -95,7 +98,7 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     /// <summary>Back to the balance of a new player.</summary>
     public void ClearAllDiamonds()
     {
-        Balance = new(StartDiamondCount, 0);
+        Balance = StartBalance;
         SendChange(ClearDiamonds);
     }
 

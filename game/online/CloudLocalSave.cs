@@ -57,6 +57,16 @@ public sealed class CloudLocalSave
 
     /// <summary>Sessions that the server has not counted yet.</summary>
     public LocalSaveInt OfflineSessionsCount { get; } = new("cloud.offlineSessionsCount");
+
+    /// <summary>Who the player is in the social network, empty while nobody is logged in.</summary>
+    public LocalSaveString FacebookUserId { get; } = new("cloud.facebookUserId");
+    public LocalSaveString FacebookName { get; } = new("cloud.facebookName");
+
+    /// <summary>The player's row belongs to this person, and nothing of the login is left to do.</summary>
+    public LocalSaveBool IsFBConnectedByApi { get; } = new("cloud.isFBConnectedByAPI");
+
+    /// <summary>The gift for the first login was taken.</summary>
+    public LocalSaveBool FbRewardGotten { get; } = new("cloud.wasFBConnected");
     public LocalSaveInt SmartDailyBonusIndex { get; } = new("cloud.SmartDailyBonusIndex", 1, 1, 7);
     public LocalSaveBool IsUserInsideGDPRRegion { get; } = new("cloud.isUserInsideGDPRRegion", true);
 
@@ -84,10 +94,33 @@ public sealed class CloudLocalSave
         set => settings.Set("cloud.ConsentLogs", value.ConvertAll(Json.Write));
     }
 
+    /// <summary>Friends of the social network whom the player has invited.</summary>
+    public List<string> InvitedFriendsIds
+    {
+        get => settings.GetTexts("cloud.invitedFriendsIds");
+        set => settings.Set("cloud.invitedFriendsIds", value);
+    }
+
+    /// <summary>Rows that this installation has left behind for another, and that the server still has.</summary>
+    public List<string> TrashUsers
+    {
+        get => [.. settings.GetText("OrveneMain.TRASH_USERS_KEY").Split("|||", StringSplitOptions.RemoveEmptyEntries)];
+        set => settings.Set("OrveneMain.TRASH_USERS_KEY", string.Join("|||", value));
+    }
+
     /// <summary>The ids of one server mean nothing to another.</summary>
     public void ForgetIds()
     {
         IStoredValue[] values = [PlayerId, CurrentDevice, IsDeviceLinked, IsFirstCloudSync];
+        foreach (var value in values) value.Reset();
+        TrashUsers = [];
+        ForgetPerson();
+    }
+
+    /// <summary>Nobody is logged in to the social network any more.</summary>
+    public void ForgetPerson()
+    {
+        IStoredValue[] values = [IsFBConnectedByApi, FacebookUserId, FacebookName];
         foreach (var value in values) value.Reset();
     }
 
@@ -105,10 +138,11 @@ public sealed class CloudLocalSave
         ClearProgress();
         ForgetIds();
         ConsentLogs = [];
+        InvitedFriendsIds = [];
         IStoredValue[] values =
         [
             AdID, DiamondCount, RealDiamondCount, KnownDiamondCount, KnownRealDiamondCount, ToldDiamondCount, ToldRealDiamondCount, OpenPayment, Gift, GiftsTaken, WasAnyPurchase,
-            AllSessionCount, OfflineSessionsCount, IsUserInsideGDPRRegion, initStep,
+            AllSessionCount, OfflineSessionsCount, IsUserInsideGDPRRegion, initStep, FbRewardGotten,
         ];
         foreach (var value in values) value.Reset();
     }

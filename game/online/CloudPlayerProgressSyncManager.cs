@@ -26,6 +26,7 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
         MergeBoosters();
         MergeDailyBonus();
         MergeFirstRunStep();
+        MergePerson();
         save.AllSessionCount.Value = Math.Max(save.AllSessionCount.Value, row.SessionsCount + save.OfflineSessionsCount.Value);
         if (cloud.Gifts.Receive(row.ExtraBoosters) is { } rest) changes[CloudGifts.Column] = rest;
         Tell("CurrentDevice", cloud.CurrentDeviceHash, row.CurrentDevice);
@@ -94,6 +95,15 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
         if (known > save.SmartDailyBonusDate) (save.SmartDailyBonusDate, save.SmartDailyBonusIndex.Value) = (known, Math.Max(1, row.SmDaBoIndex));
         else if (known < save.SmartDailyBonusDate)
             (changes["smdbDate"], changes["smdbIndex"]) = (CloudLocalSave.DateText(save.SmartDailyBonusDate), save.SmartDailyBonusIndex.Value);
+    }
+
+    /// <summary>Who is found again by his device belongs to the same person as before, though he may have to log in anew.</summary>
+    void MergePerson()
+    {
+        if (save.FacebookUserId.Value.Length == 0 && row is { IsFacebookActive: true, FacebookId: { Length: > 0 } person })
+            (save.FacebookUserId.Value, save.IsFBConnectedByApi.Value) = (person, true);
+        if (row.FacebookReward == true) save.FbRewardGotten.Value = true;
+        else Tell("fbReward", save.FbRewardGotten.Value, false);
     }
 
     void MergeFirstRunStep()

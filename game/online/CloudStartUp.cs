@@ -66,28 +66,58 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
         cloud.Sync();
     }
 
-    void CreatePlayer()
+    /// <summary>Gives the player an empty row, and takes back what he has reached here. The callback hears whether that was done.</summary>
+    public void BeginAnew(Action<bool> answer)
     {
-        var diamonds = cloud.DiamondsManager.Balance;
-        parseDB.CreateNewPlayer(created =>
+        if (isRunning)
+        {
+            Host.Current.Post(() => answer(false));
+            return;
+        }
+        isRunning = true;
+        parseDB.CreateNewPlayer(0, CloudDiamondsManager.StartBalance, created =>
         {
             isRunning = false;
-            if (created == null) return;
-            save.IsFirstCloudSync.Value = false;
-            save.PlayerId.Value = created.ObjectId;
-            LinkDevice();
-            App.SaveData.SetCreateTime(created.ObjectId, created.CreatedTime);
-            Log.Info($"Created new player with id: {created.ObjectId}");
-            cloud.Player.OnCreated(diamonds);
-            cloud.DispatchNewPlayerCreated();
-            cloud.Sync();
+            if (created != null)
+            {
+                save.ForgetPerson();
+                cloud.Player.Forget();
+                save.PlayerId.Value = created.ObjectId;
+                App.Controllers.ClearProgress.ClearProgressFBDisconnect();
+                parseDB.UpdateConsentData();
+                OnCreated(created, CloudDiamondsManager.StartBalance);
+            }
+            answer(created != null);
         });
     }
 
-    void LinkDevice()
+    /// <summary>Writes into this device's row whose it is.</summary>
+    public void LinkDevice()
     {
         save.IsDeviceLinked.Value = false;
         parseDB.UpdateDevice(success => save.IsDeviceLinked.Value = success);
+    }
+
+    void CreatePlayer()
+    {
+        var diamonds = cloud.DiamondsManager.Balance;
+        parseDB.CreateNewPlayer(cloud.MaxDoneLevel, diamonds, created =>
+        {
+            isRunning = false;
+            if (created != null) OnCreated(created, diamonds);
+        });
+    }
+
+    void OnCreated(CreateParseObjectResult created, DiamondBalance diamonds)
+    {
+        save.IsFirstCloudSync.Value = false;
+        save.PlayerId.Value = created.ObjectId;
+        LinkDevice();
+        App.SaveData.SetCreateTime(created.ObjectId, created.CreatedTime);
+        Log.Info($"Created new player with id: {created.ObjectId}");
+        cloud.Player.OnCreated(diamonds);
+        cloud.DispatchNewPlayerCreated();
+        cloud.Sync();
     }
 
     void Retry() => DelayedCalls.AddDelayedAction(FindDevice, RetryAfter);

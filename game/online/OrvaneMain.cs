@@ -14,6 +14,8 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Requests = new(this);
         Player = new(this, Requests);
         Gifts = new(this);
+        Fb = new(this);
+        Friends = new(this);
         startUp = new(this, Requests);
         DataSave.MaxDoneLevel.OnUpdate += () => EventUpdateMaxDoneLvl?.Invoke(MaxDoneLevel);
     }
@@ -32,6 +34,9 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public event Action<int>? EventUpdateMaxDoneLvl;
     public event Action? EventDiamondsSyncError;
 
+    /// <summary>The player is connected with a person of the social network now.</summary>
+    public event Action? EventFBLoginSuccess;
+
     /// <summary>The diamonds have been synced; the argument tells what for.</summary>
     public event Action<string>? EventDiamondsSuccess;
 
@@ -48,6 +53,8 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public string CurrentDeviceHash => StringUtil.Md5Sum(CurrentDevice);
 
     public ParseDB Requests { get; }
+    public FbManager Fb { get; }
+    public CloudFriends Friends { get; }
     internal PlayerSync Player { get; }
     internal CloudGifts Gifts { get; }
 
@@ -57,9 +64,12 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         if (DataSave.WasPlay.Value) DataSave.AllSessionCount.Value++;
         DataSave.WasPlay.Value = true;
         DiamondsManager.Initialize();
-        if (DataSave.Server.Value == CloudConfig.API_URL) return;
-        DataSave.ForgetIds();
-        DataSave.Server.Value = CloudConfig.API_URL;
+        if (DataSave.Server.Value != CloudConfig.API_URL)
+        {
+            DataSave.ForgetIds();
+            DataSave.Server.Value = CloudConfig.API_URL;
+        }
+        Fb.Initialize();
     }
 
     /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.</summary>
@@ -120,11 +130,19 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         UpdatePlayer(new() { ["maxDoneLevel"] = 0, ["resetProgress"] = ParseDB.Increment(1) });
     }
 
+    /// <summary>The player has the gift for the first login to the social network.</summary>
+    public void OnFBRewardGot()
+    {
+        DataSave.FbRewardGotten.Value = true;
+        UpdatePlayer(new() { ["fbReward"] = true });
+    }
+
     /// <summary>The server forgets the player too.</summary>
     public void ClearAllData()
     {
         Log.Info("Orvane; clear all data");
         LogResetProgress();
+        Fb.Forget();
         Requests.RemoveDevice(CurrentDevice);
         Requests.RemovePlayer(PlayerId);
         DataSave.ClearAllData();
@@ -141,12 +159,41 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     internal void DispatchNewPlayerCreated() => NewPlayerCreated?.Invoke();
 
+    internal void DispatchFBLoginSuccess() => EventFBLoginSuccess?.Invoke();
+
+    /// <summary>Gives the player an empty row; the callback hears whether there is one.</summary>
+    internal void BeginAnew(Action<bool> answer) => startUp.BeginAnew(answer);
+
+    /// <summary>The player goes on with a row that he has from earlier. What he has earned since a new player's beginning comes along.</summary>
+    internal void GoOnAs(string playerId)
+    {
+        DataSave.TrashUsers = [.. DataSave.TrashUsers, PlayerId];
+        DataSave.IsFirstCloudSync.Value = true;
+        DiamondsManager.Known = CloudDiamondsManager.StartBalance;
+        DataSave.PlayerId.Value = playerId;
+        Player.Forget();
+        App.Models.ABTesting.ClearCachedGroups();
+        startUp.LinkDevice();
+    }
+
     /// <summary>Evens out everything with the rows of this device and player, which are known.</summary>
     internal void Sync()
     {
+        RemoveOldPlayers();
         Player.Sync();
         SendConsents();
         EventGetScoreData?.Invoke();
+    }
+
+    /// <summary>Not before the device names the new row: by it the player is found again.</summary>
+    void RemoveOldPlayers()
+    {
+        if (!DataSave.IsDeviceLinked.Value) return;
+        foreach (var old in DataSave.TrashUsers)
+            Requests.RemovePlayer(old, isRemoved =>
+            {
+                if (isRemoved) DataSave.TrashUsers = DataSave.TrashUsers.FindAll(id => id != old);
+            });
     }
 
     internal void OnPlayerLost() => startUp.ReplacePlayer();

@@ -41,16 +41,16 @@ public sealed partial class ParseDB
     public void FindPlayer(string objectId, Action<List<PlayerData>?> callback) => parse.Get(
         Player, new() { ["objectId"] = objectId }, Reader("FindPlayer", PlayerData.ParseJSON, callback), Failure("FindPlayer", callback));
 
-    /// <summary>Makes a row that carries the player's progress.</summary>
-    public void CreateNewPlayer(Action<CreateParseObjectResult?> callback) => Create(
+    /// <summary>Makes a row that belongs to nobody in the social network.</summary>
+    public void CreateNewPlayer(int maxDoneLevel, DiamondBalance diamonds, Action<CreateParseObjectResult?> callback) => Create(
         Player,
         new()
         {
-            ["maxDoneLevel"] = cloud.MaxDoneLevel,
+            ["maxDoneLevel"] = maxDoneLevel,
             ["fbId"] = "",
             ["fbActive"] = false,
-            ["diamonds"] = save.DiamondCount.Value,
-            ["realDiamond"] = save.RealDiamondCount.Value,
+            ["diamonds"] = diamonds.Earned,
+            ["realDiamond"] = diamonds.Bought,
             ["iOS"] = false,
             ["android"] = false,
             ["GDPR"] = save.IsUserInsideGDPRRegion.Value,
@@ -77,12 +77,12 @@ public sealed partial class ParseDB
     }
 
     /// <summary>The server forgets a player, with all that belongs to him.</summary>
-    public void RemovePlayer(string playerId)
+    public void RemovePlayer(string playerId, Action<bool>? callback = null)
     {
         if (playerId.Length == 0) return;
         ClearLevelsProgress(playerId);
         Run("clearUserABGrouping", new() { ["playerId"] = Pointer(Player, playerId) });
-        Run("removePlayer", new() { ["playerId"] = playerId, ["newId"] = cloud.PlayerId });
+        Run("removePlayer", new() { ["playerId"] = playerId, ["newId"] = cloud.PlayerId }, callback);
     }
 
     public void RemoveDevice(string deviceId)

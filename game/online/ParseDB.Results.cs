@@ -52,6 +52,15 @@ public sealed partial class ParseDB
     public void SaveFriendships(string facebookUserId, IReadOnlyList<string> friendsIds, Action<List<bool>> callback) =>
         RunBatchRequests([.. friendsIds.Select(friend => Part("POST", Friendship, new() { ["friendId"] = friend, ["playerFbId"] = facebookUserId }))], callback);
 
+    /// <param name="location">Where in the game the player logged in to the social network.</param>
+    public void SaveFbConnectData(StatisticLogLocations location) => SaveRow("FbUsers", new()
+    {
+        ["maxDoneLevel"] = cloud.MaxDoneLevel,
+        ["location"] = (int)location,
+        ["isPaid"] = cloud.IsPayUser,
+        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
+    });
+
     /// <param name="location">Where in the game the friends were invited.</param>
     public void SaveInvitesData(IReadOnlyList<string> friendsIds, string location, int? levelNum) => RunBatchRequests(
         [

@@ -86,7 +86,11 @@ public sealed partial class ParseDB(OrvaneMain cloud)
             callback(null);
         });
 
-    void Run(string function, Dictionary<string, object?> param) => parse.Code(function, param, static _ => { }, error => Log.Warning($"{function}, err:{error}"));
+    void Run(string function, Dictionary<string, object?> param, Action<bool>? callback = null) => parse.Code(function, param, _ => callback?.Invoke(true), error =>
+    {
+        Log.Warning($"{function}, err:{error}");
+        callback?.Invoke(false);
+    });
 
     /// <summary>Reads a list of rows. The callback gets null for an answer that can't be read.</summary>
     static Action<string> Reader<T>(string request, Func<string, List<T>?> read, Action<List<T>?> callback) => text =>

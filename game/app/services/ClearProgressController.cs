@@ -6,6 +6,14 @@ public sealed class ClearProgressController
     public event Action? OnClearedAllData;
     public event Action? OnClearedProgressData;
 
+    /// <summary>The player goes on as nobody that his friends know. What he had stays his on the server.</summary>
+    public void ClearProgressFBDisconnect()
+    {
+        OrvaneMain.Instance.ClearAllDiamonds();
+        ClearProgressData();
+        App.Models.MapProgressManager.LastUnlockedLevel = 1;
+    }
+
     public void ClearProgressData()
     {
         OrvaneMain.Instance.ClearProgressData();

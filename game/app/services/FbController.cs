@@ -1,5 +1,100 @@
-/// <summary>The player's friends of a social network, which is not connected on a desktop.</summary>
+using Orvane;
+
+/// <summary>Leads the player in to his friends and out again: the wait, the gift for the first login, and what he hears at the end.</summary>
 public sealed class FbController
 {
-    public bool IsConnected => false;
+    static OrvaneMain Cloud => OrvaneMain.Instance;
+
+    /// <summary>Raised after each login and logout, also when it failed.</summary>
+    public event Action? OnFBButtonUpdate;
+
+    /// <summary>Without a social network nothing on the screen speaks of friends.</summary>
+    public bool IsSupported => FacebookApi.Network != null;
+    public bool IsConnected => Cloud.Fb.IsConnected;
+
+    /// <summary>The first login brings a gift.</summary>
+    public bool IsRewardDue => !Cloud.DataSave.FbRewardGotten.Value;
+
+    static bool IsOffline => !Host.One<Device>().IsOnline && (FacebookApi.Network is { NeedsNetwork: true } || CloudConfig.API_URL.Length > 0);
+
+    /// <param name="location">Where in the game the button is.</param>
+    public void FBConnectDisconnect(StatisticLogLocations location)
+    {
+        if (IsOffline) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>();
+        else if (!IsConnected) StartConnectToFB(location);
+        else
+        {
+            var question = UIManager.OpenDialog<ConfirmDialog>(DialogOrderLevel.High);
+            question.Initialize(nameof(LocalizationFieldKey.LOGOUT_DESC));
+            question.confirmAction = Disconnect;
+        }
+    }
+
+    void StartConnectToFB(StatisticLogLocations location)
+    {
+        var blocker = Block();
+        Cloud.Fb.LoginToFacebook(location, success =>
+        {
+            blocker.Close();
+            OnFBButtonUpdate?.Invoke();
+            if (!success) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
+            else if (IsRewardDue) ShowAnew(GiveReward);
+            else ShowAnew(static () => OkDialog.Tell(LocalizationFieldKey.TXT_SuccConnect));
+        });
+    }
+
+    void Disconnect()
+    {
+        var blocker = Block();
+        Cloud.Fb.DisconnectFacebook(success =>
+        {
+            blocker.Close();
+            OnFBButtonUpdate?.Invoke();
+            if (!success) OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc_fail);
+            else if (UIManager.ScreenManager.IsCurrentScreen<HomeScreen>()) TellLogout();
+            else UIManager.ChangeScreen<HomeLoaderScreen>()?.Initialize(TellLogout);
+        });
+
+        static BaseDialog TellLogout() => OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc);
+    }
+
+    /// <summary>The gift is the player's when he sees it, and no one gets it twice.</summary>
+    void GiveReward()
+    {
+        var gift = new ItemTransaction(AppConfig.FbConnectReward) { ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false };
+        App.Controllers.BatchDialogQueue.Add(gift, () =>
+        {
+            Cloud.OnFBRewardGot();
+            GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
+            App.Controllers.StatisticController.LogEvent("FacebookReward");
+            OnFBButtonUpdate?.Invoke();
+        });
+        App.Controllers.BatchDialogQueue.TryShow();
+    }
+
+    /// <summary>Another progress may have come with the login, so the map is drawn anew before anything is said.</summary>
+    static void ShowAnew(Action speak)
+    {
+        if (!UIManager.ScreenManager.IsCurrentScreen<LevelMapScreen>())
+        {
+            speak();
+            return;
+        }
+        UIManager.ScreenManager.ScreenChanged += OnChanged;
+        ScreenUpdateManager.RestartCurrentScreen();
+
+        void OnChanged(string screen)
+        {
+            UIManager.ScreenManager.ScreenChanged -= OnChanged;
+            speak();
+        }
+    }
+
+    /// <summary>Holds the player up until it is closed: each login and logout has an end.</summary>
+    static GameBlockerDialog Block()
+    {
+        var blocker = UIManager.OpenDialog<GameBlockerDialog, InstantTransition>(DialogOrderLevel.OverAll);
+        (blocker.AutoClose, blocker.IgnoreForceClose) = (false, true);
+        return blocker;
+    }
 }

@@ -15,6 +15,9 @@ public sealed class ScoresController
 
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
+    /// <summary>The server has all that is here.</summary>
+    public bool IsEven => !isBusy && known == Cloud.PlayerId && waiting.Count == 0;
+
     /// <summary>Evens out all levels once a run, and whatever the server has missed since.</summary>
     public void Sync() => Next();
 

@@ -5,7 +5,7 @@ public sealed class SettingsDialog : BaseDialog
     [Bind] readonly SettingsHiddenPasswordPanel hiddenPasswordPanel = null!;
     [Bind] readonly TextTranslator privacyPolicyButtonCaption = null!;
     [Bind] readonly Toggle crashReportAllowedToggle = null!;
-    [Bind] readonly SceneObject musicButton = null!, soundButton = null!;
+    [Bind] readonly SceneObject musicButton = null!, soundButton = null!, panel = null!, choices = null!, friends = null!, fbConnectButton = null!;
 
     /// <summary>A player who was asked for consent may change the answer.</summary>
     static bool HasAnswered => App.Models.ResolverGDPR is { IsGDPRUser: true, IsGDPRChecked: true };
@@ -16,6 +16,8 @@ public sealed class SettingsDialog : BaseDialog
     {
         Binder.Attach<MusicButton>(musicButton);
         Binder.Attach<SoundButton>(soundButton);
+        Binder.Attach<FBConnectButton>(fbConnectButton).Location = StatisticLogLocations.SETTINGS;
+        if (!App.Controllers.FbController.IsSupported) RemoveFriends();
         AddController(privacyPolicyButton, HasAnswered ? PrivacyDialogs.ShowRevokeChangeConsent : App.Models.ResolverGDPR.GoToPrivacyPolicyPage);
         AddController(supportButton, static () => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems));
         supportButton.Object.IsOn = AppConfig.ContactSupportMail != "";
@@ -32,6 +34,13 @@ public sealed class SettingsDialog : BaseDialog
     }
 
     protected override void OnBackButton() => Close();
+
+    void RemoveFriends()
+    {
+        friends.IsOn = false;
+        var height = friends.Lay().Size.Y;
+        foreach (var part in (SceneObject[])[panel, choices]) part.Lay().Size -= new Vector2(0, height);
+    }
 
     static void OnCrashAllowedToggled(bool value)
     {

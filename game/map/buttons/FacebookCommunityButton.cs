@@ -1,10 +1,16 @@
 using Orvane;
 
-/// <summary>Leads to the page where players meet, if the game has one. A badge tells that there is news since the last visit.</summary>
+/// <summary>
+/// Logs the player in to his friends; who is logged in, or has no friends here, comes to the page where players meet, if the game has one.
+/// A badge tells that there is news since the last visit.
+/// </summary>
 public sealed class FacebookCommunityButton : Component
 {
     [Bind] readonly Button button = null!;
-    [Bind] readonly SceneObject notificationBlock = null!;
+    [Bind] readonly SceneObject connectBlock = null!, communityBlock = null!, rewardBlock = null!, notificationBlock = null!;
+
+    static FbController Friends => App.Controllers.FbController;
+    static bool CanConnect => Friends is { IsSupported: true, IsConnected: false };
 
     static bool HasNews
     {
@@ -19,13 +25,28 @@ public sealed class FacebookCommunityButton : Component
     protected override void OnCreated()
     {
         button.Clicked += OnClick;
-        Object.IsOn = AppConfig.LinkGameCommunity.Length > 0;
+        Friends.OnFBButtonUpdate += UpdateBlocks;
+        UpdateBlocks();
     }
 
-    protected override void OnEnabled() => notificationBlock.IsOn = HasNews;
+    protected override void OnDestroyed() => Friends.OnFBButtonUpdate -= UpdateBlocks;
+
+    void UpdateBlocks()
+    {
+        Object.IsOn = CanConnect || AppConfig.LinkGameCommunity.Length > 0;
+        connectBlock.IsOn = CanConnect;
+        communityBlock.IsOn = !CanConnect;
+        rewardBlock.IsOn = CanConnect && Friends.IsRewardDue;
+        notificationBlock.IsOn = !CanConnect && HasNews;
+    }
 
     void OnClick()
     {
+        if (CanConnect)
+        {
+            Friends.FBConnectDisconnect(StatisticLogLocations.LEVEL_MAP);
+            return;
+        }
         if (!Host.One<Device>().IsOnline)
         {
             UIManager.OpenDialog<NoInternetDialog>();
@@ -33,7 +54,7 @@ public sealed class FacebookCommunityButton : Component
         }
         App.SaveData.CommunityButtonNeverClicked.Value = false;
         App.SaveData.LastCommunityClicked.Value = TimeUtils.UtcNow;
-        notificationBlock.IsOn = HasNews;
+        UpdateBlocks();
         Host.One<Device>().Open(AppConfig.LinkGameCommunity);
         GameEconomy.LogDialog(StatisticDialogType.Community, nameof(StatisticLogLocations.LEVEL_MAP));
     }

@@ -26,16 +26,39 @@ public sealed partial class LocalServer
         return rows.Count;
     }
 
-    List<Dictionary<string, object?>> FindPlayers(Dictionary<string, object?> content) =>
-        [.. ((List<object?>)content["fbIds"]!).Distinct().SelectMany(id => tables["Player"].Find("fbId", id))];
+    /// <summary>Made-up friends have rows as long as nobody has played as them.</summary>
+    List<Dictionary<string, object?>> FindPlayers(Dictionary<string, object?> content)
+    {
+        string[] ids = [.. ((List<object?>)content["fbIds"]!).OfType<string>().Distinct()];
+        var rows = ids.SelectMany(id => tables["Player"].Find("fbId", id)).ToList();
+        return [.. rows, .. People.Friends(ids.Except(rows.Select(static row => row.Get<string>("fbId")))).Select(RowOf)];
+    }
 
     /// <summary>The ten best results of a level among the friends who are connected now.</summary>
-    List<Dictionary<string, object?>> FindScores(Dictionary<string, object?> content) =>
-    [
-        .. FindPlayers(content).Where(static player => player.SafeGet("fbActive", false))
-            .SelectMany(player => tables["LevelData"].Find(new() { ["playerId"] = player["objectId"], ["levelNum"] = content["levelNum"] }))
-            .OrderByDescending(static row => row.SafeGet("scores", 0)).Take(10),
-    ];
+    List<Dictionary<string, object?>> FindScores(Dictionary<string, object?> content)
+    {
+        var level = content.Get<int>("levelNum");
+        return
+        [
+            .. FindPlayers(content).Where(static player => player.SafeGet("fbActive", false))
+                .SelectMany(player => People.Find(player.Get<string>("objectId")) is { } friend
+                    ? ResultOf(friend, level)
+                    : tables["LevelData"].Find(new() { ["playerId"] = player["objectId"], ["levelNum"] = level }))
+                .OrderByDescending(static row => row.SafeGet("scores", 0)).Take(10),
+        ];
+    }
+
+    static Dictionary<string, object?> RowOf(PracticePerson friend) => new()
+    {
+        ["objectId"] = friend.Id, ["fbId"] = friend.Id, ["fbActive"] = true, ["maxDoneLevel"] = friend.LevelsWon(App.Models.MapProgressManager.MaxDoneLevel),
+    };
+
+    static IEnumerable<Dictionary<string, object?>> ResultOf(PracticePerson friend, int level)
+    {
+        var known = App.Models.Map.GetLocations().Find(location => location.Number == level);
+        if (known == null || level > friend.LevelsWon(App.Models.MapProgressManager.MaxDoneLevel)) return [];
+        return [new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
+    }
 
     /// <summary>Keeps the player's highest total, and lists the best. Who is not among them comes last, with the true place.</summary>
     List<Dictionary<string, object?>> UpdateCompetition(Dictionary<string, object?> content)

@@ -12,6 +12,8 @@ public sealed partial class LocalServer
     readonly Dictionary<string, RowClass> classes = RowClass.ReadAll();
     readonly PracticeContest? contest = PracticeContest.Open();
 
+    static PracticePeople People => Host.One<PracticePeople>();
+
     /// <summary>Only rows that somebody asks for are kept: what the game reports for statistics has no reader here.</summary>
     readonly Dictionary<string, RowTable> tables;
 

@@ -1,0 +1,96 @@
+namespace Orvane;
+
+/// <summary>
+/// Brings the player's row and a person of the social network together. Who has played as this person before goes on with the row of that
+/// time. Nothing is given up here before the server has all of it, so whichever step fails, no progress is lost.
+/// </summary>
+sealed class ConnectComponent(OrvaneMain cloud)
+{
+    /// <summary>How often, a second apart, the game looks whether the server has come round.</summary>
+    const int Patience = 15;
+
+    readonly CloudLocalSave save = cloud.DataSave;
+
+    static ScoresController Scores => App.Controllers.Scores;
+
+    public void Connect(FbUserData user, Action<bool> answer)
+    {
+        SendAll(isSent =>
+        {
+            if (!isSent) answer(false);
+            // The row belongs to somebody else, whose progress stays in it.
+            else if (save.FacebookUserId.Value is { Length: > 0 } other && other != user.Id) cloud.BeginAnew(FindRow);
+            else FindRow(true);
+        });
+
+        void FindRow(bool isFree)
+        {
+            if (isFree) cloud.Requests.FindPlayersByFbIds([user.Id], OnRows);
+            else answer(false);
+        }
+
+        void OnRows(List<PlayerData>? rows)
+        {
+            if (rows is []) cloud.UpdatePlayer(new() { ["fbId"] = user.Id, ["fbActive"] = true }, OnClaimed);
+            else if (rows is [var row])
+            {
+                if (row.ObjectId != cloud.PlayerId) cloud.GoOnAs(row.ObjectId);
+                if (row.FacebookReward == true) save.FbRewardGotten.Value = true;
+                OnClaimed(true);
+            }
+            else
+            {
+                if (rows != null) Log.Error("Something wrong!  Many users with same FB ID");
+                answer(false);
+            }
+        }
+
+        void OnClaimed(bool success)
+        {
+            if (!success)
+            {
+                answer(false);
+                return;
+            }
+            (save.FacebookUserId.Value, save.FacebookName.Value, save.IsFBConnectedByApi.Value) = (user.Id, user.Name, true);
+            cloud.Sync();
+            // Connected he is: what can't be evened out now is when the server answers again.
+            cloud.UpdatePlayer([], _ => answer(true));
+        }
+    }
+
+    public void Disconnect(Action<bool> answer) => cloud.Requests.GetDevicesLinkedByFBId(save.FacebookUserId.Value, devices =>
+    {
+        if (devices == null) answer(false);
+        else
+            SendAll(isSent =>
+            {
+                if (isSent) cloud.BeginAnew(answer);
+                else answer(false);
+            });
+    });
+
+    /// <summary>Makes sure that the player's row and the results of his levels are as they are here.</summary>
+    void SendAll(Action<bool> answer)
+    {
+        if (!cloud.IsCloudCreated) cloud.StartSync(false);
+        WaitFor(() => cloud.IsCloudCreated, isReady => cloud.UpdatePlayer([], isSent =>
+        {
+            if (!isReady || !isSent) answer(false);
+            else WaitFor(AreScoresEven, answer);
+        }));
+
+        static bool AreScoresEven()
+        {
+            Scores.Sync();
+            return Scores.IsEven;
+        }
+    }
+
+    static void WaitFor(Func<bool> condition, Action<bool> answer, int patience = Patience)
+    {
+        if (condition()) answer(true);
+        else if (patience == 0) answer(false);
+        else DelayedCalls.AddDelayedAction(() => WaitFor(condition, answer, patience - 1), 1);
+    }
+}

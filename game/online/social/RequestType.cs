@@ -1,0 +1,7 @@
+namespace Orvane;
+
+public enum RequestType
+{
+    Ask = 0,
+    Send = 1,
+}
