@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>The log of the current host. Whoever wants the lines subscribes to <see cref="Host.Logged"/>.</summary>
@@ -9,8 +11,12 @@ public static class Log
 
     public static void Error(string text) => Write(LogKind.Error, text);
 
-    public static void Exception(Exception exception) =>
+    /// <summary>What was thrown while something was being made tells more than that it could not be made.</summary>
+    public static void Exception(Exception exception)
+    {
+        if (exception is TargetInvocationException { InnerException: { } reason }) exception = reason;
         Host.Current.Write(new(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}", exception.StackTrace ?? ""));
+    }
 
     static void Write(LogKind kind, string text) => Host.Current.Write(new(kind, text, ""));
 }

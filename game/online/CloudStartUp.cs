@@ -95,7 +95,11 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
     public void LinkDevice()
     {
         save.IsDeviceLinked.Value = false;
-        parseDB.UpdateDevice(success => save.IsDeviceLinked.Value = success);
+        parseDB.UpdateDevice(success =>
+        {
+            save.IsDeviceLinked.Value = success;
+            cloud.RemoveOldPlayers();
+        });
     }
 
     void CreatePlayer()

@@ -176,17 +176,8 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         startUp.LinkDevice();
     }
 
-    /// <summary>Evens out everything with the rows of this device and player, which are known.</summary>
-    internal void Sync()
-    {
-        RemoveOldPlayers();
-        Player.Sync();
-        SendConsents();
-        EventGetScoreData?.Invoke();
-    }
-
     /// <summary>Not before the device names the new row: by it the player is found again.</summary>
-    void RemoveOldPlayers()
+    internal void RemoveOldPlayers()
     {
         if (!DataSave.IsDeviceLinked.Value) return;
         foreach (var old in DataSave.TrashUsers)
@@ -194,6 +185,15 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
             {
                 if (isRemoved) DataSave.TrashUsers = DataSave.TrashUsers.FindAll(id => id != old);
             });
+    }
+
+    /// <summary>Evens out everything with the rows of this device and player, which are known.</summary>
+    internal void Sync()
+    {
+        RemoveOldPlayers();
+        Player.Sync();
+        SendConsents();
+        EventGetScoreData?.Invoke();
     }
 
     internal void OnPlayerLost() => startUp.ReplacePlayer();

@@ -21,7 +21,7 @@ public sealed class PracticePeople
     static List<PracticePerson> Read()
     {
         if (BuildConfig.Instance["services", "friends"] != "on") return [];
-        var device = Convert.ToUInt32(StringUtil.Md5Sum(OrvaneMain.Instance.DataSave.DeviceIFA.Value)[..8], 16);
+        var device = (uint)StringUtil.Md5SumInt(OrvaneMain.Instance.DataSave.DeviceIFA.Value);
         return [.. ((List<object?>)Json.ParseObject(Host.One<Content>().Text(File))!["people"]!).Cast<Dictionary<string, object?>>().Select((person, index) =>
         {
             var skill = (List<object?>)person["skill"]!;

@@ -12,6 +12,9 @@ sealed class RoughWay(LocalServer? store) : ParseSender(store)
     /// <summary>How many requests and replies out of a hundred are lost.</summary>
     public int Loss { get; set; }
 
+    /// <summary>Counts the requests and replies that still come through before one is lost.</summary>
+    public int UntilLoss { get; set; } = int.MaxValue;
+
     /// <summary>Nobody answers any more.</summary>
     public bool IsDown { get; set; }
 
@@ -37,7 +40,7 @@ sealed class RoughWay(LocalServer? store) : ParseSender(store)
             }, problem => Later(error, problem));
     }
 
-    bool IsLost() => IsDown || Host.Current.Random.Next(100) < Loss;
+    bool IsLost() => UntilLoss-- == 0 || IsDown || Host.Current.Random.Next(100) < Loss;
 
     void Later(Action<string> callback, string text)
     {

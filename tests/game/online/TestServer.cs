@@ -31,7 +31,9 @@ sealed class TestServer : IDisposable
     /// <summary>Starts the game of the one player, where it ended last time.</summary>
     public GameRun Play(int loss = 0, bool isDown = false)
     {
-        var settings = new XElement("settings", new XElement("server", new XAttribute("address", isReal ? Address! : ""), new XAttribute("applicationId", "quorra")));
+        var settings = new XElement(
+            "settings", new XElement("server", new XAttribute("address", isReal ? Address! : ""), new XAttribute("applicationId", "quorra")),
+            new XElement("services", new XAttribute("friends", "on")));
         var run = new GameRun(folder, settings, prepare: host =>
         {
             if (!isReal) store ??= new(new Settings(host, null));
