@@ -8,6 +8,7 @@ public sealed class AppControllers
     public ScoresController Scores { get; } = new();
     public LocalizationController Localization { get; } = new();
     public ClearProgressController ClearProgress { get; } = new();
+    public ForceDialogsController ForceDialogsController { get; } = new();
     public UpdateGameListener UpdateGameListener { get; } = new();
     public InitialStepController InitialStepController { get; } = new();
     public StatisticController StatisticController { get; } = new();

@@ -40,6 +40,7 @@ public sealed class Main : Component
         App.View.Initialize();
         App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
+        App.Controllers.ForceDialogsController.Initialize();
         App.Controllers.InitialStepController.Init();
         App.Controllers.StatisticController.Init();
         App.Models.ABTesting.Initialize();

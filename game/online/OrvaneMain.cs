@@ -34,6 +34,9 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public event Action<int>? EventUpdateMaxDoneLvl;
     public event Action? EventDiamondsSyncError;
 
+    /// <summary>The player must say which of two saved games he keeps.</summary>
+    public event Action? EventChooseProgress;
+
     /// <summary>The player is connected with a person of the social network now.</summary>
     public event Action? EventFBLoginSuccess;
 
@@ -42,6 +45,9 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     public CloudLocalSave DataSave { get; } = new();
     public CloudDiamondsManager DiamondsManager { get; }
+
+    /// <summary>The saved game on the server, while the player chooses between it and the one here.</summary>
+    public PlayerData? cachedServerProgress { get; private set; }
     public string PlayerId => DataSave.PlayerId.Value;
     public string CurrentDevice => DataSave.CurrentDevice.Value;
     public int MaxDoneLevel => DataSave.MaxDoneLevel.Value;
@@ -135,6 +141,28 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     {
         DataSave.FbRewardGotten.Value = true;
         UpdatePlayer(new() { ["fbReward"] = true });
+    }
+
+    /// <summary>Lets the player choose. The game itself never asks: it joins the two.</summary>
+    public void ChooseProgress(PlayerData onServer)
+    {
+        cachedServerProgress = onServer;
+        EventChooseProgress?.Invoke();
+    }
+
+    /// <summary>What is here replaces what the server has.</summary>
+    public void ApplyLocalData(PlayerData onServer)
+    {
+        cachedServerProgress = null;
+        DiamondsManager.Known = new(onServer.Diamonds, onServer.RealDiamonds);
+        UpdatePlayer(new() { ["maxDoneLevel"] = MaxDoneLevel, ["CurrentDevice"] = CurrentDeviceHash });
+    }
+
+    /// <summary>What the server has is taken over here. Levels that were won stay so.</summary>
+    public void ApplyServerData(PlayerData onServer)
+    {
+        cachedServerProgress = null;
+        Player.Merge(onServer, DiamondsManager.BalanceBeforePayment);
     }
 
     /// <summary>The server forgets the player too.</summary>

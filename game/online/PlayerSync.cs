@@ -68,7 +68,8 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
         });
     }
 
-    void Merge(PlayerData row, DiamondBalance asked)
+    /// <param name="asked">The balance here when the row was as it is given.</param>
+    public void Merge(PlayerData row, DiamondBalance asked)
     {
         isMerged = true;
         var changes = new CloudPlayerProgressSyncManager(cloud, row, asked).Merge();

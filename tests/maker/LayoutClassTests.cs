@@ -6,7 +6,7 @@ public sealed class LayoutClassTests
 {
     /// <summary>Drawn already, and not yet built; BugIndicator is a mere picture.</summary>
     static readonly string[] waiting =
-        ["BugIndicator", "ConsentDialog", "CrossPromoAdsDialog", "FBConnectRewardDialog", "GameBlockerPermanent", "LoadProgressDialog"];
+        ["BugIndicator", "ConsentDialog", "CrossPromoAdsDialog", "GameBlockerPermanent"];
 
     [Fact]
     public void Every_layout_but_those_that_wait_has_a_class()

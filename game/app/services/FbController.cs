@@ -30,6 +30,15 @@ public sealed class FbController
         }
     }
 
+    /// <summary>The player has the gift for the first login. Nobody gets it twice.</summary>
+    public void OnRewardGot()
+    {
+        Cloud.OnFBRewardGot();
+        GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
+        App.Controllers.StatisticController.LogEvent("FacebookReward");
+        OnFBButtonUpdate?.Invoke();
+    }
+
     void StartConnectToFB(StatisticLogLocations location)
     {
         var blocker = Block();
@@ -58,17 +67,11 @@ public sealed class FbController
         static BaseDialog TellLogout() => OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc);
     }
 
-    /// <summary>The gift is the player's when he sees it, and no one gets it twice.</summary>
+    /// <summary>The gift is the player's when he sees it.</summary>
     void GiveReward()
     {
         var gift = new ItemTransaction(AppConfig.FbConnectReward) { ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false };
-        App.Controllers.BatchDialogQueue.Add(gift, () =>
-        {
-            Cloud.OnFBRewardGot();
-            GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
-            App.Controllers.StatisticController.LogEvent("FacebookReward");
-            OnFBButtonUpdate?.Invoke();
-        });
+        App.Controllers.BatchDialogQueue.Add(gift, OnRewardGot);
         App.Controllers.BatchDialogQueue.TryShow();
     }
 

@@ -45,7 +45,7 @@ public sealed class PracticeFriends : ISocialNetwork
     public void Invite(string message, Action<IReadOnlyList<string>?> callback) =>
         PracticeFriendsDialog.Ask(Friends, person => callback(person == null ? null : [person.Id]), LocalizationFieldKey.BTN_Invite);
 
-    public string GetPhotoLink(string userId) => People.Find(userId) is { } person ? GraphUtil.ContentMark + person.Face : "";
+    public string GetPhotoLink(string userId) => People.Find(userId) is { } person ? "content:" + person.Face : "";
 
     public void ShareLink(string title, string description, string image, Action<bool> callback) => Answer(callback, false);
 

@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>Fills the debug console with what the game's makers can do to the running game.</summary>
 public sealed partial class DebugConfig : Component
 {
@@ -113,7 +115,15 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Comp. +10", static () => App.CompetitionManager.CheatAddCollected(10), page);
         DebugTools.AddAction("Show Comp. Reward", ShowCompetitionReward, page);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
+        DebugTools.AddAction("Show FB Reward", static () => UIManager.OpenDialog<FBConnectRewardDialog>(), page);
+        DebugTools.AddAction("Choose progress", ChooseProgress, page);
     }
+
+    /// <summary>Feigns a game on the server that is ten levels ahead.</summary>
+    static void ChooseProgress() => OrvaneMain.Instance.ChooseProgress(new(new()
+    {
+        ["objectId"] = OrvaneMain.Instance.PlayerId, ["maxDoneLevel"] = OrvaneMain.Instance.MaxDoneLevel + 10, ["diamonds"] = 500, ["realDiamond"] = 30,
+    }));
 
     static void GuestCheatConfig()
     {

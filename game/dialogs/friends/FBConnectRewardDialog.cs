@@ -1,0 +1,19 @@
+/// <summary>Welcomes the player among his friends, and gives him what the first login brings.</summary>
+public sealed class FBConnectRewardDialog : BaseDialog
+{
+    [Bind] readonly Label coinsCountText = null!;
+    [Bind] readonly Button thanksButton = null!;
+
+    protected override void OnCreated()
+    {
+        coinsCountText.Text = $"+{AppConfig.FbConnectReward}";
+        AddController(thanksButton, Close);
+    }
+
+    protected override void OnShowEnd()
+    {
+        base.OnShowEnd();
+        App.Models.User.Coins.AddDiamonds(AppConfig.FbConnectReward);
+        App.Controllers.FbController.OnRewardGot();
+    }
+}

@@ -1,0 +1,33 @@
+using Orvane;
+
+/// <summary>Two saved games of one player: he keeps one of them.</summary>
+public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
+{
+    [Bind] readonly ProgressView currentProgress = null!, loadedProgress = null!;
+
+    static OrvaneMain Cloud => OrvaneMain.Instance;
+
+    public override void Close() => Close<AnimateTransition>();
+
+    protected override void OnInitialize()
+    {
+        currentProgress.Init(Cloud.MaxDoneLevel, Cloud.DiamondCount);
+        loadedProgress.Init(ContextData.MaxDoneLevel, Math.Max(0, ContextData.Diamonds) + Math.Max(0, ContextData.RealDiamonds));
+        AddController(currentProgress.choiceButton, () => Ask(Cloud.ApplyLocalData));
+        AddController(loadedProgress.choiceButton, () => Ask(Cloud.ApplyServerData));
+    }
+
+    /// <summary>Who says no chooses again.</summary>
+    void Ask(Action<PlayerData> apply)
+    {
+        var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
+        question.IsPositive = true;
+        question.confirmAction = () =>
+        {
+            App.Controllers.ForceDialogsController.OnProgressChosen();
+            apply(ContextData);
+            Close();
+        };
+        question.Initialize("confirm_restore");
+    }
+}
