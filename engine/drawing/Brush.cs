@@ -23,6 +23,11 @@ public sealed class Brush
     bool isTold;
     int unknown;
 
+    /// <summary>Only what has changed since the last picture is going to be drawn.</summary>
+    internal bool IsMending => changes != null && !IsRehearsal;
+
+    internal SKRect Window => new(0, 0, window.X, window.Y);
+
     /// <summary>A number for all that cuts and fades whatever is drawn now.</summary>
     internal int Surroundings { get; set; }
 
@@ -286,5 +291,5 @@ public sealed class Brush
         return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
     }
 
-    static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+    internal static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>Finds out where a picture differs from the one before it, by comparing what was drawn.</summary>
 public sealed class Changes
 {
-    /// <summary>More areas than this are joined: each costs a look at everything that is drawn.</summary>
-    const int Most = 8;
+    /// <summary>More areas than this are joined: each is brought into the window by itself.</summary>
+    const int Most = 32;
 
     /// <summary>Strokes that are looked through to find where two pictures go on alike.</summary>
     const int Reach = 64;

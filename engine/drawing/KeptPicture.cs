@@ -8,10 +8,10 @@ namespace Engine;
 /// </summary>
 public sealed class KeptPicture : IDisposable
 {
-    const int Columns = 4, Rows = 8, Cores = 8;
+    const int Columns = 8, Rows = 16, Cores = 8;
 
     /// <summary>So few tiles are drawn sooner than the other cores are awake.</summary>
-    const int Few = 12;
+    const int Few = 48;
 
     readonly SKSurface[] surfaces = new SKSurface[Cores];
     readonly List<SKRectI> tiles = [], changed = [];

@@ -16,7 +16,11 @@ public sealed class AnimationPlayer : Drawable
     /// <summary>Times are sums of many steps, and may fall just short of a picture's beginning.</summary>
     const float Tolerance = 1e-3f;
 
+    /// <summary>All that the drawing depends on.</summary>
+    readonly record struct Look(AnimationFile File, SKRect Place, float Moment, int Palette);
+
     readonly Playhead head;
+    readonly Snapshot<Look> snapshot = new();
     bool loops;
 
     public AnimationPlayer() => head = new(TellMarks);
@@ -98,6 +102,7 @@ public sealed class AnimationPlayer : Drawable
     protected internal override void OnDisabled()
     {
         if (!loops) Stop();
+        snapshot.Forget();
     }
 
     protected internal override void Draw(Brush brush)
@@ -110,8 +115,7 @@ public sealed class AnimationPlayer : Drawable
         var reach = SKRect.Inflate(place, width / 2, height / 2);
         if (!brush.Sees(reach)) return;
         var moment = PicturesPerSecond > 0 && IsPlaying ? MathF.Floor(Time * PicturesPerSecond + Tolerance) / PicturesPerSecond : Time;
-        brush.Tell(reach, (file, moment, Palette));
-        using (brush.Veil(reach)) file.Draw(brush.Place(), place, moment, Palette);
+        snapshot.Draw(brush, reach, new(file, place, moment, Palette), static (canvas, look) => look.File.Draw(canvas, look.Place, look.Moment, look.Palette));
     }
 
     protected internal override void Rehearse(Brush brush) => Animation?.Prepare(Palette);
