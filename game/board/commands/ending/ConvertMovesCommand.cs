@@ -19,9 +19,12 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
     public IEnumerator<Wait> Execute()
     {
         var pieces = Loc.Grid.FindElements(ElementType.Simple);
-        for (var i = 0; !isOver() && MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
+        for (var i = 0; MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
         {
-            yield return isHurried() ? Wait.Step : Wait.Seconds(Math.Max(4 - i / 3, 1) * .1f);
+            var due = Host.Current.Clock.Time + Math.Max(4 - i / 3, 1) * .1f;
+            yield return Wait.Step;
+            yield return Wait.Until(() => isHurried() || Host.Current.Clock.Time >= due);
+            if (isOver()) break;
             Send(piece);
         }
         while (bombsToCome > 0) yield return Wait.Step;

@@ -26,7 +26,6 @@ public sealed class CompleteModeController : LocController
     public void Initialize(ILocationScreen? locScreen)
     {
         this.locScreen = locScreen;
-        if (locScreen != null) locScreen.OnOverlayClick += OnOverlayClick;
         if (!Host.One<Announcers>().Announce(Loc, StartCompleteMode))
             Loc.Queue.Add(new ShowLevelCompleteAnnounceCommand(Loc.Model.LocationData, StartCompleteMode), StepQueuePriority.EndGame);
     }
@@ -45,6 +44,8 @@ public sealed class CompleteModeController : LocController
     {
         if (destroyed) return;
         completeModeStarted = true;
+        // Only now: the click that ended the announcement was meant for nothing else.
+        if (locScreen != null) locScreen.OnOverlayClick += OnOverlayClick;
         if (AppConfig.MovesToBombConvertEnabled) ConvertMoves();
         else Loc.EventBus.StartCycle(true);
     }
