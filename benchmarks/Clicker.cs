@@ -10,7 +10,7 @@ sealed class Clicker(Host host)
 
     /// <summary>What leads on, the best first. Any other button will do where a dialog has none of them.</summary>
     static readonly string[] ways =
-        ["playButton", "nextButton", "retryButton", "tapToContinueButton", "exitButton", "buttonExit", "closeButton"];
+        ["playButton", "nextButton", "retryButton", "tapToContinueButton", "buttonShuffle", "buttonCollect", "exitButton", "buttonExit", "closeButton"];
 
     readonly MoveSight sight = new();
     readonly Random choice = new(1);

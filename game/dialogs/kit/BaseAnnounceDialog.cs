@@ -6,10 +6,15 @@ public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
 
     public override void Close() => Close<AnimateTransition>();
 
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        Object.Add(new ClickAnywhere(this));
+    }
+
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        Object.Add(new ClickAnywhere(this));
         Run(CloseLater());
     }
 

@@ -5,7 +5,7 @@ public sealed partial class LevelsMap
     const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarAtStart = .5f, StarAtEnd = 1.5f;
 
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
-    const float StarLeap = 340, StarSpread = 190;
+    const float StarLeap = 250, StarSpread = 190;
 
     int steps;
 

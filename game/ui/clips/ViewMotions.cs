@@ -1,9 +1,9 @@
 namespace Core.UI;
 
-/// <summary>The motions that layouts name for views: each comes as a clip for appearing and one for going, which is the same backwards.</summary>
+/// <summary>The motions that layouts name for views: each comes as a clip for appearing and one for going, which is the same backwards, but quicker.</summary>
 static class ViewMotions
 {
-    const float Usual = .2f, Lively = .3f;
+    const float Usual = .2f, Lively = .25f, Leaving = .15f;
 
     public static string In(string motion) => motion + " in";
 
@@ -20,7 +20,7 @@ static class ViewMotions
 
         void Add(string motion, float seconds, Action<SceneObject, Vector2, float> pose)
         {
-            var goes = Math.Min(seconds, Usual);
+            var goes = Math.Min(seconds, Leaving);
             clips.Add(new(In(motion), seconds, view => Bind(view, pose, time => seconds == 0 ? 1 : time / seconds)));
             clips.Add(new(Out(motion), goes, view => Bind(view, pose, time => goes == 0 ? 0 : 1 - time / goes)));
         }

@@ -40,6 +40,10 @@ public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScree
     {
         base.OnShowBegin();
         (Canvas.Layer, Canvas.Order) = (Layers.UIEffects, TopOrder);
+        // Between the leaves the old screen can still be seen, but no longer used.
+        var gap = new SceneObject("Gap", Object);
+        Shade.Spread(gap);
+        gap.Add<Shield>();
         Content.OnAnimatedIn += AnimatedIn;
         Content.OnAnimatedOut += AnimatedOut;
         Content.OnHideDelayChanged += OnHideDelayChanged;

@@ -51,6 +51,16 @@ public sealed class LevelEndTests
     }
 
     [Fact]
+    public void Who_skips_the_bonus_sees_no_more_of_it()
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.CompletedMode();
+        shown.Press("skipPrecompleteButton");
+        shown.Until(static () => ShownLevel.Level.State == LocState.Win);
+        Assert.Empty(ShownLevel.Level.Grid.FindAssembliesOfType<Bomb>(false));
+    }
+
+    [Fact]
     public void A_goal_counts_each_piece_when_it_arrives()
     {
         using var shown = new ShownLevel(27, 26, 27);

@@ -62,7 +62,7 @@ public sealed class DialogQueueTests
         App.SaveData.SetStarsCount(AppConfig.LevelCount, 3);
         App.Models.Map.AnimateOpening = true;
         run.Visit(AppConfig.LevelCount, new() { fromLevelComplete = true, levelNum = AppConfig.LevelCount });
-        run.Test.Seconds(1);
+        run.Test.Seconds(.5f);
         Assert.True(App.Models.Map.AnimateOpening);
         run.Test.Until(static () => UIManager.DialogManager.TopDialog is SceneDialog);
         run.Test.Seconds(10);

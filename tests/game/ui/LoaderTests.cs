@@ -16,7 +16,9 @@ public sealed class LoaderTests : IDisposable
         run.Test.Until(() => Screen == nameof(HomeScreen));
         var home = UIManager.ScreenManager.CurrentScreen!;
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[2]);
+        run.Test.Steps(2);
         Assert.True(home.IsAlive);
+        Assert.NotNull(run.Test.Host.Pointer.Find(Vector2.Zero)?.FindAbove<LocationLoaderScreen>());
         run.Test.Until(() => Screen == nameof(LocationScreen));
         Assert.Equal((false, 3), (home.IsAlive, App.Location!.Model.LocationData.Number));
         run.Test.Until(() => UIManager.loadingScreen == null);

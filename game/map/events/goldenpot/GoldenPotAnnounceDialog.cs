@@ -30,12 +30,12 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     {
         base.OnShowBegin();
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.GoalAnnounceAppear);
+        Object.Add(new ClickAnywhere(this));
     }
 
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        Object.Add(new ClickAnywhere(this));
         ShowAnimations();
     }
 
