@@ -50,24 +50,21 @@ public sealed partial class DebugConfig
 
     static void Shuffle() => App.Location?.Core.Shuffle();
 
-    static void GoToMainMenu()
-    {
-        DebugTools.DebugUI.Hide();
-        App.Redactor.Controllers.Levels.Leave(static () => UIManager.ChangeScreen<HomeLoaderScreen>());
-    }
+    static void GoToMainMenu() => Leave(static () => UIManager.ChangeScreen<HomeLoaderScreen>());
 
-    static void GoToLevelMap()
+    static void GoToLevelMap() => Leave(static () => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new()));
+
+    static void ShowPrehistory() => Leave(static () => UIManager.ChangeScreen<PrehistoryScreen>());
+
+    /// <summary>Whatever leads away from the screen comes by here: a level may be edited there and not yet saved.</summary>
+    static void Leave(Action goOn)
     {
         DebugTools.DebugUI.Hide();
-        App.Redactor.Controllers.Levels.Leave(static () => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new()));
+        App.Redactor.Controllers.Levels.Leave(goOn);
     }
 
     /// <summary>The map shows how the character goes there.</summary>
-    static void NextLevel()
-    {
-        OpenLevels(1);
-        App.Models.Map.AnimateOpening = true;
-    }
+    static void NextLevel() => OpenLevels(1, isAnimated: true);
 
     static void Open15Levels() => OpenLevels(15);
 
@@ -82,10 +79,10 @@ public sealed partial class DebugConfig
         DebugTools.DebugUI.Hide();
     }
 
-    static void OpenLevels(int count)
+    static void OpenLevels(int count, bool isAnimated = false) => Leave(() =>
     {
         Progress.OpenLevels(count, needAnim: false);
-        DebugTools.DebugUI.Hide();
         UIManager.ChangeScreen<LevelMapLoaderScreen>();
-    }
+        App.Models.Map.AnimateOpening |= isAnimated;
+    });
 }

@@ -41,12 +41,11 @@ public sealed partial class DebugConfig
         App.SaveData.Save();
     }
 
-    static void ClearData()
+    static void ClearData() => Leave(static () =>
     {
         App.Controllers.ClearProgress.ClearAllData();
         ScreenUpdateManager.RestartCurrentScreen();
         App.Controllers.Localization.Initialize();
         DebugTools.Model.Reset();
-        DebugTools.DebugUI.Hide();
-    }
+    });
 }

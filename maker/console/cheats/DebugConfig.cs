@@ -111,7 +111,7 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddSeparator(page);
         var tester = new SceneObject(nameof(AnimationTester)).Add<AnimationTester>();
         DebugTools.AddSwitchAction(static name => name == "" ? "Next act" : $"Act: {name}", tester.Show, page, 0, AnimationTester.Names);
-        DebugTools.AddAction("Show Prehistory", static () => UIManager.ChangeScreen<PrehistoryScreen>(), page);
+        DebugTools.AddAction("Show Prehistory", ShowPrehistory, page);
         DebugTools.AddAction("Comp. +10", static () => App.CompetitionManager.CheatAddCollected(10), page);
         DebugTools.AddAction("Show Comp. Reward", ShowCompetitionReward, page);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);

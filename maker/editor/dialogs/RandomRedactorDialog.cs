@@ -8,7 +8,7 @@ public sealed class RandomRedactorDialog : BaseRedactorDialog
 
     [Bind] readonly ItemsGenerator itemsGenerator = null!;
 
-    /// <summary>Kinds that it never becomes are left out.</summary>
+    /// <summary>Kinds that it never becomes are left out. What would become nothing at all is not reported.</summary>
     public event Action<Dictionary<ElementType, int>>? OnSelectEvent;
 
     public void Initialize(Dictionary<ElementType, int> probabilities)
@@ -20,6 +20,9 @@ public sealed class RandomRedactorDialog : BaseRedactorDialog
     }
 
     /// <summary>What a level file may ask for and this dialog does not show stays as it was.</summary>
-    protected override void OnConfirm() => OnSelectEvent?.Invoke(
-        items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability)).Concat(others).ToDictionary());
+    protected override void OnConfirm()
+    {
+        var chosen = items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability)).Concat(others).ToDictionary();
+        if (chosen.Count > 0) OnSelectEvent?.Invoke(chosen);
+    }
 }

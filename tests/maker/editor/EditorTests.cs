@@ -86,10 +86,34 @@ public sealed class EditorTests : IDisposable
         Press("homeButton");
         Assert.False(run.Test.Host.MayClose!());
         run.Test.Seconds(1);
-        run.Click(UIManager.DialogManager.TopDialog!.Object.AllBelow<Button>().Single(found => found.Object.Name == answer).Object);
-        run.Test.Seconds(1);
+        Press(answer);
         Assert.Equal(stays, UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen);
         Assert.Equal(stored == 99 ? 99 : original, LevelWriter.Read(File.ReadAllText(Path.Combine(folder, "012.txt"))).Goals.Moves);
+    }
+
+    [Theory]
+    [InlineData("Main menu")]
+    [InlineData("All Levels")]
+    [InlineData("Show Prehistory")]
+    [InlineData("Clear data")]
+    public void The_console_asks_about_changes_as_well(string title)
+    {
+        Open(12);
+        Level.Goals.Moves = 99;
+        DebugTools.Model.ViewsList.OfType<DebugActionDataBase>().Single(action => action.Title == title).Execute();
+        run.Test.Seconds(2);
+        Assert.IsType<SaveRedactorDialog>(UIManager.DialogManager.TopDialog);
+    }
+
+    /// <summary>Such a surprise could be neither saved nor played.</summary>
+    [Fact]
+    public void A_surprise_that_becomes_nothing_is_no_tool()
+    {
+        Open(12);
+        run.Click(Screen.Object.AllBelow<ToolButton>()[5].Object);
+        run.Test.Seconds(1);
+        Press("okButton");
+        Assert.IsNotType<RandomElementTool>(Chosen.SelectTool);
     }
 
     [Fact]
@@ -154,7 +178,7 @@ public sealed class EditorTests : IDisposable
 
     void Press(string button)
     {
-        run.Click(Screen.Object.AllBelow<Button>().Single(found => found.Object.Name == button).Object);
+        run.Click(UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Single(found => found.Object.Name == button).Object);
         run.Test.Seconds(1);
     }
 
