@@ -19,11 +19,18 @@ public sealed class HubLevelsContainer : BaseViewItem
     public void ApplyCurrentHub()
     {
         if (Storage.CurrentHub is not { } hub) return;
+        var pages = (hub.TotalLevels + hub.LevelsPerPage - 1) / hub.LevelsPerPage;
+        if (hub.IsLoaded && pages > 0 && pages < hub.PageNum)
+        {
+            // The last level of the last page has been deleted.
+            OpenPage(pages);
+            return;
+        }
         usersDropdown.Chosen = Storage.Users.ToList().FindIndex(user => user.Equals(hub.Name, StringComparison.OrdinalIgnoreCase));
         generator.Clear();
         levelItems = generator.Generate<LevelItem, EditorLevelData>(hub.GetLevels());
         foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;
-        UpdatePages(hub);
+        ShowPages(pages, hub.PageNum);
     }
 
     protected override void OnCreated()
@@ -45,20 +52,16 @@ public sealed class HubLevelsContainer : BaseViewItem
         if (seen != Object.Host.Screen.Window) Fit();
     }
 
-    /// <summary>As many levels as the window has room for. The first of the page stays on it.</summary>
+    /// <summary>As many levels as the window has room for.</summary>
     public void Fit()
     {
         var screen = Object.Host.Screen;
         seen = screen.Window;
         var side = (screen.Whole.X - screen.Size.X) / 2;
         generator.Object.Lay().Fill(Margin - side, Above, Margin - side, Below);
-        if (Storage.CurrentHub is not { } hub) return;
         var columns = (int)((screen.Whole.X - 2 * Margin + Gap) / CardWidth);
         var rows = (int)((screen.Size.Y - Above - Below + Gap) / CardHeight);
-        if (hub.LevelsPerPage == columns * rows) return;
-        var first = hub.GetLevels().FirstOrDefault()?.LevelNum;
-        hub.LevelsPerPage = columns * rows;
-        if (first is { } number) Storage.ShowPageOf(number);
+        Storage.LevelsPerPage = columns * rows;
     }
 
     protected override void OnDestroyed()
@@ -67,14 +70,14 @@ public sealed class HubLevelsContainer : BaseViewItem
         Storage.CurrentHubChangedEvent -= ApplyCurrentHub;
     }
 
-    void UpdatePages(DBHubData hub)
+    void ShowPages(int count, int current)
     {
         pagesContainer.Clear();
-        var pages = pagesContainer.Generate<PageItem>((hub.TotalLevels + hub.LevelsPerPage - 1) / hub.LevelsPerPage);
-        for (var i = 0; i < pages.Count; i++) pages[i].Initialize(i + 1, hub.PageNum == i + 1, OpenPage);
+        var pages = pagesContainer.Generate<PageItem>(count);
+        for (var i = 0; i < count; i++) pages[i].Initialize(i + 1, current == i + 1, OpenPage);
     }
 
-    static void OpenPage(int page) => Storage.CurrentHub!.PageNum = Storage.CurrentPageNum = page;
+    static void OpenPage(int page) => Storage.CurrentPageNum = page;
 
     void HideOthers(LevelItem shown)
     {

@@ -20,8 +20,8 @@ public sealed class MainRedactorScreen : BaseScreen
     protected override void OnShowBegin()
     {
         base.OnShowBegin();
-        Storage.Initialize();
         hub.Fit();
+        Storage.Initialize();
         saveAllButton.Object.IsOn = Storage.Service.CanSaveAll;
         hub.ApplyCurrentHub();
         var missing = Storage.Service.Gaps();

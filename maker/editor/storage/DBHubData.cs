@@ -16,35 +16,24 @@ public sealed class DBHubData(string user) : BaseHubData
     /// <summary>How many levels the user has on all pages.</summary>
     public int TotalLevels { get; private set; }
 
-    /// <summary>Another size is another page, which is loaded at once if one was there.</summary>
-    public int LevelsPerPage
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (IsLoaded) Refresh();
-        }
-    } = 12;
+    public int LevelsPerPage { get; private set; }
 
-    /// <summary>Counts from 1. Another page is loaded at once; the same one only if it isn't there.</summary>
-    public int PageNum
-    {
-        get;
-        set
-        {
-            if (field == value && IsLoaded) return;
-            field = value;
-            Refresh();
-        }
-    } = 1;
+    /// <summary>Counts from 1.</summary>
+    public int PageNum { get; private set; }
 
     public IReadOnlyList<EditorLevelData> GetLevels() => levels;
 
     public override List<ILevelData> GetILevels() => [.. levels];
 
     public override ILevelData CreateLevel(int levelNum) => CreateLevel(levelNum, static _ => { });
+
+    /// <summary>Loads the page, unless it is there.</summary>
+    public void ShowPage(int number, int levelsPerPage)
+    {
+        if (IsLoaded && (number, levelsPerPage) == (PageNum, LevelsPerPage)) return;
+        (PageNum, LevelsPerPage) = (number, levelsPerPage);
+        Refresh();
+    }
 
     /// <summary>Makes a board full of sweets with one goal. It belongs to the hub, and can be gone on with, once it is stored.</summary>
     public EditorLevelData CreateLevel(int levelNum, Action<EditorLevelData> then)

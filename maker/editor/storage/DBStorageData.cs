@@ -3,7 +3,8 @@ namespace Redactor;
 /// <summary>All levels that can be edited, by user. The next start begins where this one ended.</summary>
 public sealed class DBStorageData
 {
-    const string HubKey = "currentHubName", PageKey = "editor_currentPageNum";
+    const string HubKey = "currentHubName", PageKey = "editor_currentPageNum", SizeKey = "editor_levelsPerPage";
+    const int UsualSize = 12;
 
     readonly Settings settings = Host.One<Settings>();
     readonly List<DBHubData> hubs = [];
@@ -32,11 +33,28 @@ public sealed class DBStorageData
         }
     } = true;
 
+    /// <summary>On pages of another size it is the one with the level that the chosen page began with, however often the size changes.</summary>
     public int CurrentPageNum
     {
-        get => settings.GetInt(PageKey, 1);
-        set => settings.Set(PageKey, value);
+        get => (settings.GetInt(PageKey, 1) - 1) * settings.GetInt(SizeKey, UsualSize) / LevelsPerPage + 1;
+        set
+        {
+            settings.Set(PageKey, value);
+            settings.Set(SizeKey, LevelsPerPage);
+            ShowPage();
+        }
     }
+
+    /// <summary>As many as the window has room for.</summary>
+    public int LevelsPerPage
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowPage();
+        }
+    } = UsualSize;
 
     public void Initialize()
     {
@@ -48,7 +66,7 @@ public sealed class DBStorageData
             hubs.Add(hub);
         }
         CurrentHub = hubs[Math.Max(0, Users.ToList().IndexOf(settings.GetText(HubKey)))];
-        CurrentHub.PageNum = CurrentPageNum;
+        ShowPage();
     }
 
     public void ChangeCurrentHub(string name)
@@ -56,19 +74,15 @@ public sealed class DBStorageData
         var index = Users.ToList().IndexOf(name);
         if (index < 0 || hubs[index] == CurrentHub) return;
         settings.Set(HubKey, name);
-        CurrentPageNum = 1;
         CurrentHub = hubs[index];
         CurrentHubChangedEvent?.Invoke();
-        if (!CurrentHubLoaded) Refresh();
+        CurrentPageNum = 1;
     }
 
     public void Refresh() => CurrentHub?.Refresh();
 
     /// <summary>Shows the page on which the level is listed.</summary>
-    public void ShowPageOf(int levelNum)
-    {
-        if (CurrentHub is { } hub) hub.PageNum = CurrentPageNum = Service.PageOf(levelNum, hub.LevelsPerPage);
-    }
+    public void ShowPageOf(int levelNum) => CurrentPageNum = Service.PageOf(levelNum, LevelsPerPage);
 
     /// <summary>Writes the page's levels anew, but for those that could not even be read.</summary>
     public void SaveAll()
@@ -80,4 +94,6 @@ public sealed class DBStorageData
                 if (level.Problem == null) level.Store(code);
         });
     }
+
+    void ShowPage() => CurrentHub?.ShowPage(CurrentPageNum, LevelsPerPage);
 }

@@ -117,6 +117,20 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void The_page_keeps_its_levels_when_the_window_changes_and_goes_with_its_last_one()
+    {
+        Storage.LevelsPerPage = 1;
+        Storage.CurrentPageNum = 2;
+        Storage.LevelsPerPage = 2;
+        Assert.Equal(2, Storage.CurrentHub!.GetLevels().Count);
+        Storage.LevelsPerPage = 1;
+        var shown = Assert.Single(Storage.CurrentHub.GetLevels());
+        Assert.Equal(12, shown.LevelNum);
+        shown.Delete();
+        Assert.Equal(11, Assert.Single(Storage.CurrentHub.GetLevels()).LevelNum);
+    }
+
+    [Fact]
     public void A_file_that_can_not_be_read_is_named_and_never_written_over()
     {
         var damaged = Path.Combine(folder, "011.txt");
