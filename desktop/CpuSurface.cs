@@ -31,8 +31,9 @@ sealed unsafe class CpuSurface(SDL_Window* window) : Surface
     public override void Show()
     {
         var areas = changes.Areas;
-        if (areas.Count > 0)
-            using (var picture = notes.EndRecording()) kept!.Play(picture, areas);
+        // Ended in any case: the notes for the next picture would otherwise be added to these.
+        using (var picture = notes.EndRecording())
+            if (areas.Count > 0) kept!.Play(picture, areas);
         var target = SDL_GetWindowSurface(window);
         // The system gives a new one when it has lost the old, or what the window showed.
         if (target != shown || IsLost)
