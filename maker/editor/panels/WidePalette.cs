@@ -30,11 +30,13 @@ public sealed class WidePalette : Component
     {
         var screen = Object.Host.Screen;
         seen = screen.Window;
-        var side = (screen.Whole.X - screen.Size.X) / 2;
-        var scale = side / Object.Lay().Size.X;
+        var scale = Math.Min(1, (screen.Whole.X - screen.Size.X) / Object.Lay().Size.X);
         var isBeside = scale >= LeastScale;
-        Object.Scale = new(isBeside ? Math.Min(1, scale) : 1);
-        Object.Lay().AnchoredPosition = isBeside ? new((screen.Size.X + side) / 2, screen.Size.Y / 2) : below;
+        var width = isBeside ? scale * Object.Lay().Size.X : 0;
+        Object.Scale = new(isBeside ? scale : 1);
+        Object.Lay().AnchoredPosition = isBeside ? new((screen.Size.X + width) / 2, screen.Size.Y / 2) : below;
+        // The two stand in the middle together.
+        Object.Parent!.Lay().AnchoredPosition = new(-width / 2, 0);
         field.Lay().OffsetMin = field.Lay().OffsetMin with { Y = isBeside ? FieldMargin : room };
     }
 }
