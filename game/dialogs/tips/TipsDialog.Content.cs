@@ -4,7 +4,8 @@ public sealed partial class TipsDialog
     /// <summary>What the level's panels take at the top and at the bottom.</summary>
     const float TopPanel = 250, BottomPanel = 216;
 
-    const float TapTextHeight = 110;
+    /// <summary>So far baskets hang out below the board, in cells.</summary>
+    const float BasketDepth = .4f;
 
     [Bind] readonly SceneObject textContainer = null!;
     [Bind("tipsText")] readonly TextTranslator tipTextTranslator = null!;
@@ -16,7 +17,10 @@ public sealed partial class TipsDialog
 
     /// <summary>The room between the board and the panel above it, or below.</summary>
     (float From, float To) Above => (EdgeOfBoard(Enumerable.Max, 1), Object.Lay().Size.Y / 2 - TopPanel - (Screen?.ScreenOffsets.X ?? 0));
-    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + BannerHeight, EdgeOfBoard(Enumerable.Min, -1));
+    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + BannerHeight, EdgeOfBoard(Enumerable.Min, -1) - BasketRoom);
+
+    float CellSize => level.View.GridPositioner.GetScale() * LocConfig.CellSize;
+    float BasketRoom => level.Grid.GetAllElementsOfType(ElementType.DropDownColumnBasket).Any() ? BasketDepth * CellSize : 0;
 
     /// <summary>The text never covers the board: it stands where there is more room beside it.</summary>
     bool IsTextBelow => Below.To - Below.From >= Above.To - Above.From;
@@ -36,7 +40,7 @@ public sealed partial class TipsDialog
         skipButton.Object.IsOn = ContextData.SkipPos != null;
         skipPlace.Place(ContextData.SkipPos ?? "", IsTextBelow, offsets.X, bottom);
         tapToContinueButton.Object.IsOn = ContextData.EnableTapping;
-        tapToContText.SetBottomOffset(bottom + TapTextHeight);
+        tapToContText.SetBottomOffset(Object.Lay().Size.Y / 2 + Middle(IsTextBelow ? Above : Below));
         if (ContextData.EnableTapping) tapToContText.Show();
     }
 
@@ -51,14 +55,24 @@ public sealed partial class TipsDialog
     void ShowText()
     {
         textContainer.IsOn = ContextData.TipText.Length > 0;
-        textContainer.Lay().AnchoredPosition = new(0, IsTextBelow ? (Below.From + Below.To) / 2 : (Above.From + Above.To) / 2);
+        textContainer.Lay().AnchoredPosition = new(0, PlaceText());
         tipTextTranslator.LanguageFieldKey = ContextData.TipText;
         tipTextTranslator.Translate();
     }
 
+    /// <summary>Where the room is too small, the text rather covers a panel than the board; but not the booster that it is about.</summary>
+    float PlaceText()
+    {
+        var half = textContainer.Lay().Size.Y * textContainer.Scale.Y / 2;
+        if (!IsTextBelow) return Math.Max(Middle(Above), Above.From + half);
+        return tipBooster == null ? Math.Min(Middle(Below), Below.To - half) : Middle(Below);
+    }
+
+    static float Middle((float From, float To) room) => (room.From + room.To) / 2;
+
     float EdgeOfBoard(Func<IEnumerable<float>, float> choose, float way)
     {
         var cells = level.View.BackCellsGrid.Cells.Select(cell => Object.ToLocal(level.Grid.GetElemSuperGlobalRect(cell.Point).Position).Y);
-        return choose(cells) + way * level.View.GridPositioner.GetScale() * LocConfig.CellSize / 2;
+        return choose(cells) + way * CellSize / 2;
     }
 }

@@ -6,7 +6,7 @@ namespace Core;
 public static partial class TextUtils
 {
     /// <summary>Groups of three digits with a space that no line breaks at.</summary>
-    static readonly NumberFormatInfo Spaced = new() { NumberGroupSeparator = "\u00A0", NumberDecimalDigits = 0 };
+    public static readonly NumberFormatInfo Spaced = new() { NumberGroupSeparator = "\u00A0", NumberDecimalDigits = 0 };
 
     public static string Format(int score) => score.ToString(CultureInfo.InvariantCulture);
 

@@ -50,6 +50,7 @@ public sealed partial class LevelsMap
         if (!isQuietly) OnLevelReached(number);
     }
 
+    /// <summary>The view goes along.</summary>
     void WalkToLevelInternal(int number)
     {
         if (GetLevel(number) is not { } level)
@@ -65,6 +66,8 @@ public sealed partial class LevelsMap
         var isLeft = land.ToLocal(level.Stand).X < characterTransform.Position.X;
         act.Object.Scale = new(isLeft ? -1 : 1, 1);
         Run(SoundSteps());
+        var (from, to) = (MiddleOfView, land.ToLocal(level.Stand).Y);
+        Object.Host.Tweens.Number(0, 1, WalkTime, share => FocusScrollOnPoint(new(0, float.Lerp(from, to, share))), Object);
         characterTransform.MoveTo(land.ToLocal(level.Stand), WalkTime).Then(() =>
         {
             act.Object.Scale = Vector2.One;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Core.UI;
 
 /// <summary>Shows a live value in a text, which follows it while the view is shown.</summary>
@@ -19,5 +17,5 @@ public class ActiveText<T> : BaseViewController
 
     protected override void OnUnsubscribe() => Data.UpdateEvent -= OnDataUpdate;
 
-    protected virtual void OnDataUpdate(T value) => Text.Text = string.Format(CultureInfo.CurrentCulture, Format, Data.Value);
+    protected virtual void OnDataUpdate(T value) => Text.Text = string.Format(TextUtils.Spaced, Format, Data.Value);
 }

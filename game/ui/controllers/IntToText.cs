@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Core.UI;
 
 /// <summary>Writes a fixed number into a text once; no number, and 0, leave the text alone.</summary>
@@ -19,7 +17,7 @@ public sealed class IntToText : BaseViewController
     protected override void OnUpdate()
     {
         if (data is not { } wanted || wanted == value) return;
-        field.Text = string.Format(CultureInfo.CurrentCulture, format, wanted);
+        field.Text = string.Format(TextUtils.Spaced, format, wanted);
         value = wanted;
     }
 }
