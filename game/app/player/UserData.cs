@@ -14,6 +14,15 @@ public sealed class UserData
 
     public BoosterData? GetBoosterData(BoosterType type) => Boosters.FirstOrDefault(booster => booster.Type == type);
 
+    /// <summary>Makes diamonds or boosters the player's. False for anything else, which can only be looked at.</summary>
+    public bool Give(ItemType item, int count)
+    {
+        if (item == ItemType.Diamonds) Coins.AddDiamonds(count);
+        else if (ItemHelper.GetBooster(item) is { } type) GetBoosterData(type)!.AddBooster(count);
+        else return false;
+        return true;
+    }
+
     /// <summary>Begins to listen to the cloud.</summary>
     public void Initialize()
     {

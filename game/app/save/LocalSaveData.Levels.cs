@@ -1,11 +1,11 @@
 /// <content>What the player has reached in each level, and the boosters.</content>
 public sealed partial class LocalSaveData
 {
-    const int MostBoosters = 1_000_000, MostStars = 3;
+    const int MostBoosters = 1_000_000;
 
     readonly Settings settings = Host.One<Settings>();
     readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
-    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", MostStars);
+    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", MapProgressManager.MaxStars);
 
     /// <summary>Lost attempts by the level's version, so that a changed level starts anew.</summary>
     readonly SavedTable loses = new("LevelLosesKeys", "LevelLosesValue");

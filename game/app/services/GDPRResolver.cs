@@ -17,6 +17,7 @@ public sealed class GDPRResolver
     public bool IsPPAccepted => Save.IsPPAcepted.Value;
     public bool IsGDPRChecked => Save.PRIVACY_wasCheckedForGDPRRegion.Value;
     public bool IsGDPRUser => Save.PRIVACY_isUserInsideGDPRRegion.Value;
+
     /// <summary>The player was told in this run that the policy has changed.</summary>
     public bool IsPPUpdating { get; set; }
 

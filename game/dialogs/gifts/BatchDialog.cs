@@ -18,19 +18,9 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
         Show(giftName, ContextData.SpecialName.Length > 0 ? ContextData.SpecialName : ItemHelper.GetNameTranslation(ContextData.ItemType));
         if (ContextData.Description.Length > 0) Show(giftDescription, ContextData.Description);
         new ImageDictionary<ItemType>(Object, "boosterIcons").ShowOnly(ContextData.ItemType);
-        if (!Give()) return;
+        if (!App.Models.User.Give(ContextData.ItemType, ContextData.Count.Value)) return;
         OnGotAction?.Invoke();
         if (ContextData.LogGot) GameEconomy.LogGot(ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.FREE_BONUS);
-    }
-
-    /// <summary>False for what can only be looked at.</summary>
-    bool Give()
-    {
-        var count = ContextData.Count.Value;
-        if (ContextData.ItemType == ItemType.Diamonds) App.Models.User.Coins.AddDiamonds(count);
-        else if (ItemHelper.GetBooster(ContextData.ItemType) is { } type && App.Models.User.GetBoosterData(type) is { } booster) booster.AddBooster(count);
-        else return false;
-        return true;
     }
 
     static void Show(TextTranslator text, string key)

@@ -6,6 +6,9 @@ public sealed partial class LevelsMap : Component
     /// <summary>The land and what lies beside it, in the land's units.</summary>
     const float WholeWidth = 3652;
 
+    /// <summary>A notch of the wheel passes about two levels.</summary>
+    const float WheelStep = 500;
+
     [Bind] readonly ScrollView scrollRect = null!;
     [Bind] readonly SceneObject Container = null!;
     [Bind] readonly SceneObject land = null!;
@@ -13,8 +16,6 @@ public sealed partial class LevelsMap : Component
     [Bind] readonly List<SceneObject> starsFly = null!;
 
     readonly List<LevelMapPart> mapParts = [];
-    /// <summary>A notch of the wheel passes about two levels.</summary>
-    const float WheelStep = 500;
 
     bool isMapLoading = true, scrollActivationFlag = true;
     Vector2 size;

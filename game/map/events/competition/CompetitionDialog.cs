@@ -108,10 +108,7 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
 
     void Centre()
     {
-        if (inner == null) return;
-        var list = scrollRect.Object.Lay();
-        var fromMiddle = scrollRect.Object.ToLocal(inner.Object.WorldPosition).Y - (list.Min.Y + list.Size.Y / 2);
-        scrollRect.Offset = Math.Clamp(scrollRect.Offset - fromMiddle, 0, scrollRect.Length);
+        if (inner != null) scrollRect.ScrollToCenter(inner.Object);
     }
 
     /// <summary>Each row that is passed waits until it is reached, and then steps down.</summary>

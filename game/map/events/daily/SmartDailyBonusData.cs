@@ -7,9 +7,9 @@ public sealed record SmartDailyBonusData(DailyBonusType BonusType, int BonusAmou
     /// <summary>Makes it the player's.</summary>
     public void Give()
     {
-        if (Booster is { } booster) App.Models.User.GetBoosterData(booster)!.AddBooster(BonusAmount);
-        else App.Models.User.Coins.AddDiamonds(BonusAmount);
         // Boosters and diamonds have the same numbers among the items.
-        GameEconomy.LogGot((ItemType)BonusType, BonusAmount, StatisticLogLocations.DAILY_BONUS);
+        var item = (ItemType)BonusType;
+        App.Models.User.Give(item, BonusAmount);
+        GameEconomy.LogGot(item, BonusAmount, StatisticLogLocations.DAILY_BONUS);
     }
 }

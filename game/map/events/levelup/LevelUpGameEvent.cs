@@ -79,9 +79,8 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
 
     public static void AddGift(RewardConfig gift)
     {
-        foreach (var booster in App.Models.User.Boosters)
-            if (gift.GetItemNum((ItemType)booster.Type) is > 0 and var count) booster.AddBooster(count);
-        if (gift.Coins > 0) App.Models.User.Coins.AddDiamonds(gift.Coins);
+        foreach (var item in Enum.GetValues<ItemType>())
+            if (gift.GetItemNum(item) is > 0 and var count) App.Models.User.Give(item, count);
     }
 
     protected override void OnConfigChanged()

@@ -66,8 +66,7 @@ public sealed class LuckyBoxManager
     /// <summary>Makes a prize the player's. The first game costs no attempt.</summary>
     public void ClaimReward(LuckyBoxReward reward, bool isTutorial)
     {
-        if (reward.boosterType is { } type) App.Models.User.GetBoosterData(type)!.AddBooster(reward.Count);
-        else App.Models.User.Coins.AddDiamonds(reward.Count);
+        App.Models.User.Give(reward.Item, reward.Count);
         if (isTutorial)
         {
             tutorialStarted.Value = true;
@@ -77,7 +76,7 @@ public sealed class LuckyBoxManager
         {
             lastRewardDate.Value = TimeUtils.Now;
             attemptsPerDay.Value++;
-            GameEconomy.LogSpentADS((ItemType)(reward.boosterType ?? 0), reward.Count, StatisticLogLocations.LUCKY_BOX);
+            GameEconomy.LogSpentADS(reward.Item, reward.Count, StatisticLogLocations.LUCKY_BOX);
         }
         OnUpdateState?.Invoke();
     }

@@ -10,6 +10,9 @@ public sealed class LuckyBoxReward(LuckyBoxConfig.Item item)
         _ => null,
     };
 
+    /// <summary>The boosters have the same numbers among the items.</summary>
+    public ItemType Item => (ItemType)(boosterType ?? 0);
+
     public int Count { get; } = item.count;
 
     /// <summary>Shown as the largest prize of all.</summary>
