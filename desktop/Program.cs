@@ -1,5 +1,6 @@
 using Desktop;
 
+Heap.KeepSmall();
 try
 {
     using var session = new Session(args);

@@ -18,14 +18,13 @@ public sealed class AnimationFrames
     /// <summary>Square units of the view. An image larger than this takes as long as its shapes, and too much memory.</summary>
     const float Largest = 600_000;
 
-    readonly Dictionary<(Look, int Frame), FrameImage> images = [];
-    readonly HashSet<Look> begun = [];
+    /// <summary>Pictures of the window's size that take as much memory as all images may.</summary>
+    const int Room = 12;
+
+    readonly Dictionary<Look, FrameStrip> strips = [];
     readonly Dictionary<float, long> scales = [];
     readonly Host host = Host.Current;
     long size, uses;
-
-    /// <summary>Bytes of memory that the images may take before the half is given up that was not seen for longest.</summary>
-    public long Room { get; set; } = 192 << 20;
 
     /// <summary>Draws one frame around the origin of the thing that the brush stands at.</summary>
     /// <param name="colour">The row of colours that fills the places which the file leaves open.</param>
@@ -72,10 +71,13 @@ public sealed class AnimationFrames
 
     FrameImage Find(Look look, int frame)
     {
-        if (!images.TryGetValue((look, frame), out var image)) Add(look, frame, image = Make(look, frame));
-        image.LastUse = ++uses;
-        if (begun.Add(look)) Task.Run(() => MakeRest(look, frame));
-        return image;
+        if (!strips.TryGetValue(look, out var strip))
+        {
+            strips[look] = strip = new();
+            Task.Run(() => MakeRest(look, strip, frame));
+        }
+        strip.LastUse = ++uses;
+        return strip[frame] ?? Add(strip, frame, Make(look, frame));
     }
 
     static FrameImage Make(Look look, int frame) =>
@@ -85,37 +87,35 @@ public sealed class AnimationFrames
             Draw(canvas, look.File, frame, look.Colour);
         });
 
-    void MakeRest(Look look, int first)
+    void MakeRest(Look look, FrameStrip strip, int first)
     {
         var count = (int)MathF.Ceiling(look.File.Seconds * look.File.FrameRate);
         for (var i = 1; i < count; i++)
         {
             var frame = (first + i) % count;
             var image = Make(look, frame);
-            host.Post(() => Add(look, frame, image));
+            host.Post(() => Add(strip, frame, image));
         }
     }
 
-    void Add(Look look, int frame, FrameImage image)
+    FrameImage Add(FrameStrip strip, int frame, FrameImage image)
     {
-        if (!images.TryAdd((look, frame), image))
-        {
-            image.Picture?.Dispose();
-            return;
-        }
-        image.LastUse = uses;
-        size += image.Bytes;
-        if (size > Room) Forget();
+        var before = strip.Bytes;
+        image = strip.Add(frame, image);
+        size += strip.Bytes - before;
+        if (size > Room * host.Screen.Bytes) Forget();
+        return image;
     }
 
+    /// <summary>Gives up the animations that were not seen for longest, until a third of the room is free.</summary>
     void Forget()
     {
-        foreach (var (key, image) in images.OrderBy(pair => pair.Value.LastUse).Take(images.Count / 2).ToList())
+        foreach (var (look, strip) in strips.OrderBy(pair => pair.Value.LastUse).Take(strips.Count - 1).ToList())
         {
-            images.Remove(key);
-            size -= image.Bytes;
-            image.Picture?.Dispose();
+            if (size <= Room * host.Screen.Bytes * 2 / 3) return;
+            strips.Remove(look);
+            size -= strip.Bytes;
+            strip.Forget();
         }
-        begun.Clear();
     }
 }

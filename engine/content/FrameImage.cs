@@ -9,7 +9,6 @@ namespace Engine;
 sealed record FrameImage(SKImage? Picture, Vector2 Corner)
 {
     public long Bytes => Picture == null ? 0 : 4L * Picture.Width * Picture.Height;
-    public long LastUse { get; set; }
 
     /// <param name="quarters">How many times the frame is turned by 90 degrees, clockwise.</param>
     /// <param name="draw">Draws the frame around the canvas's origin.</param>
@@ -28,8 +27,10 @@ sealed record FrameImage(SKImage? Picture, Vector2 Corner)
         using var pixels = sheet.PeekPixels();
         var seen = Seen(pixels);
         if (seen.IsEmpty) return new(null, default);
-        using var part = pixels.ExtractSubset(seen);
-        return new(SKImage.FromPixelCopy(part), new(seen.Left - middle.X, seen.Top - middle.Y));
+        using var part = new SKBitmap(seen.Width, seen.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using (var rows = part.PeekPixels()) pixels.ReadPixels(rows, seen.Left, seen.Top);
+        part.SetImmutable(); // so that the image shares its pixels
+        return new(SKImage.FromBitmap(part), new(seen.Left - middle.X, seen.Top - middle.Y));
     }
 
     /// <summary>The smallest rectangle that holds all that is not transparent.</summary>

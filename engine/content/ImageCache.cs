@@ -3,11 +3,14 @@ namespace Engine;
 /// <summary>Keeps images as long as they are used, and forgets those that nobody has asked for longest when they take too much memory.</summary>
 sealed class ImageCache
 {
+    /// <summary>Pictures of the window's size that usually have room.</summary>
+    const int Pictures = 12;
+
     readonly List<CachedImage> images = [];
     long size, uses;
 
-    /// <summary>Bytes. The usual room is enough for seventeen pictures of 1440 x 2560 pixels.</summary>
-    public long Room { get; set; } = 256 << 20;
+    /// <summary>Bytes; as the window needs it unless it is set.</summary>
+    public long Room { get => field > 0 ? field : Pictures * Host.Current.Screen.Bytes; set; }
 
     public int Count => images.Count;
 

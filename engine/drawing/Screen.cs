@@ -35,6 +35,9 @@ public sealed class Screen
     /// <summary>The whole window in pixels.</summary>
     public Vector2 Window { get; private set; }
 
+    /// <summary>What a picture of the whole window takes in memory.</summary>
+    public long Bytes => 4 * (long)Window.X * (long)Window.Y;
+
     public bool IsTablet => Size.X / Size.Y >= TabletShape;
 
     /// <summary>To be told whenever the window's size in pixels has changed, before the next step.</summary>
