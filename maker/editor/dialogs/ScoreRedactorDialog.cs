@@ -15,13 +15,21 @@ public sealed class ScoreRedactorDialog : BaseRedactorDialog
     public void Initialize(ScoreConfigData data)
     {
         score = data;
-        baseScoreInput.Text = score.BaseScore.ToString(CultureInfo.InvariantCulture);
-        threeStarsInput.Text = score.ThreeStarsMultiplier.ToString("0.000", CultureInfo.InvariantCulture);
+        ShowNumbers();
         UpdateLabels();
         baseScoreInput.Changed += text => Change(() =>
             score.BaseScore = int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value) && value > 0 ? value : DefaultBaseScore);
         threeStarsInput.Changed += text => Change(() =>
             score.ThreeStarsMultiplier = float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var value) ? Math.Max(1, value) : 1);
+        baseScoreInput.Ended += _ => ShowNumbers();
+        threeStarsInput.Ended += _ => ShowNumbers();
+    }
+
+    /// <summary>What counts, and not what was typed in its place.</summary>
+    void ShowNumbers()
+    {
+        baseScoreInput.Text = score.BaseScore.ToString(CultureInfo.InvariantCulture);
+        threeStarsInput.Text = score.ThreeStarsMultiplier.ToString("0.000#", CultureInfo.InvariantCulture);
     }
 
     void Change(Action change)

@@ -117,6 +117,18 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void An_entry_shows_the_score_that_counts()
+    {
+        Open(12);
+        Press("scoreButton");
+        var entry = UIManager.GetCurrentTopView()!.Object.FindBelow<TextEntry>()!;
+        run.Click(entry.Object);
+        run.Test.Host.Input.Type("abc");
+        run.Strike("Return");
+        Assert.Equal(("10000", 10000), (entry.Text, Level.Score.BaseScore));
+    }
+
+    [Fact]
     public void The_page_keeps_its_levels_when_the_window_changes_and_goes_with_its_last_one()
     {
         Storage.LevelsPerPage = 1;

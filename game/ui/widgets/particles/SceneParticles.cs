@@ -23,7 +23,10 @@ public sealed class SceneParticles
     public void SetPaused(bool paused)
     {
         foreach (var effect in particles)
-            if (paused) effect.WithChildren(static one => one.Pause());
-            else effect.WithChildren(static one => one.Play());
+            effect.WithChildren(one =>
+            {
+                if (paused) one.Pause();
+                else if (one.IsPaused) one.Play();
+            });
     }
 }
