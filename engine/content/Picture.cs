@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class Picture
 {
+    /// <summary>In percent, for kinds of files that lose a little.</summary>
+    const int FileQuality = 90;
+
     readonly PictureFile? file;
     readonly PictureHeader header;
     readonly ImageCache cache;
@@ -44,6 +47,14 @@ public sealed class Picture
 
     /// <summary>Draws an image that nobody keeps, for whoever puts many pictures together into one. Can be called on any thread.</summary>
     public SKImage Copy(int width, int height) => Draw(width, height, 0);
+
+    /// <summary>The whole picture as a file that any program can read.</summary>
+    public byte[] Encode(SKEncodedImageFormat format)
+    {
+        using var image = Copy((int)Width, (int)Height);
+        using var file = image.Encode(format, FileQuality);
+        return file.ToArray();
+    }
 
     /// <summary>
     /// The scale of the corners that suits a visible shape of this size: strips grow with their height, and corners shrink where they don't fit.

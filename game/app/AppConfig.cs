@@ -43,12 +43,22 @@ public static class AppConfig
     public static IReadOnlyDictionary<ElementType, int> IncludedElements { get; } =
         new Dictionary<ElementType, int> { [ElementType.ElementsBasketBlocker] = ElementsInBasket };
 
-    /// <summary>The share of the screen's height that the advertising banner takes; there is none in a window of its own.</summary>
-    public static float BannerHeightPortion => 0;
+    /// <summary>Whoever plays a later level than this may see an advertising banner.</summary>
+    public const int BannerAdsFromLevel = 3;
+
+    /// <summary>The share of the view's height that the advertising banner takes, more in a small window; 0 where there are no banners.</summary>
+    public static float BannerHeightPortion => AdsService.Current.HasBanner ? BannerHeight(Host.Current.Screen.Window.Y) / Host.Current.Screen.Window.Y : 0;
 
     public static string LinkPrivacyPolicy => BuildConfig.Instance["links", "privacy"];
     /// <summary>The game's page in a store.</summary>
     public static string LinkMarket => BuildConfig.Instance["links", "market"];
+
+    /// <summary>Where the games lie that this one may show between its levels; the id of one follows.</summary>
+    public static string LinkPromotions => BuildConfig.Instance["links", "promotions"];
+
+    /// <summary>The game may show others of its makers.</summary>
+    public static bool CrossPromoEnabled => LinkPromotions.Length > 0;
+
     public static string LinkGameCommunity => BuildConfig.Instance["links", "community"];
     public static string ContactSupportMail => BuildConfig.Instance["links", "support"];
 
@@ -61,4 +71,6 @@ public static class AppConfig
 
     /// <summary>How many a new player owns.</summary>
     public static int GetBoosterDefaultCount(BoosterType type) => type == BoosterType.None ? 0 : 3;
+
+    static float BannerHeight(float window) => window > 720 ? 90 : window > 400 ? 50 : 32;
 }

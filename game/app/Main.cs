@@ -35,6 +35,7 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         OrvaneMain.Instance.EventGetScoreData += App.Controllers.Scores.Sync;
         App.Models.User.Initialize();
+        App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
         App.Models.Map.Initialize();
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
@@ -98,8 +99,15 @@ public sealed class Main : Component
         if (!isPolicyAccepted) yield break;
         App.Controllers.Store.Initialize();
         TakeSavedConfig();
+        App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
         App.Controllers.UpdateGameListener.AskOn(UIManager.ScreenManager.CurrentScreenName);
         CloudAndConfig();
+    }
+
+    static void OnUserIsPaidChanged(bool isPaid)
+    {
+        if (isPaid) App.Controllers.Ads.HideBannerAd();
+        else App.Controllers.Ads.ShowBannerAd();
     }
 
     /// <summary>The player begins anew, and is asked about privacy again.</summary>

@@ -1,14 +1,14 @@
 using Orvane;
 
 /// <summary>Adverts. Where there are none, whoever asks for one hears so.</summary>
-public sealed class AdsController
+public sealed partial class AdsController
 {
     static AdsService Service => AdsService.Current;
 
     /// <summary>The makers see how the game bears it when nothing can be shown.</summary>
     public bool CheatEnhanceAdUnavailable { get; set; }
 
-    public bool HasInterstitials => Service.HasInterstitials;
+    public bool HasInterstitials => Service.HasInterstitials || AppConfig.CrossPromoEnabled;
 
     /// <summary>There are adverts at all; without them nothing that needs one is offered.</summary>
     public bool IsSupported => Service.IsSupported;
@@ -44,13 +44,14 @@ public sealed class AdsController
     public bool ShowAdOnComplete(bool win) => ShowInterstitial(win ? App.Models.AdsConfig.CompleteLevelAdsData : App.Models.AdsConfig.GameoverAdsData);
 
     /// <summary>Nobody who has paid sees one, nor who is new, and never two in a short time.</summary>
-    static bool ShowInterstitial(FSAdsItemData? rule)
+    bool ShowInterstitial(FSAdsItemData? rule)
     {
         var config = App.Models.AdsConfig;
-        if (rule is not { HasEnhance: true } || App.Models.User.IsPaidUser || App.Models.MapProgressManager.MaxDoneLevel < config.FullScreenAddFromLevel) return false;
+        if (rule == null || App.Models.User.IsPaidUser || App.Models.MapProgressManager.MaxDoneLevel < config.FullScreenAddFromLevel) return false;
         if (rule.NotOnFirst && App.Models.Settings.IsFirstLaunch) return false;
         var pause = TimeSpan.FromSeconds(config.FSAdsInterval >= 0 ? config.FSAdsInterval : rule.Interval);
-        if (TimeUtils.UtcNow - App.SaveData.LastInterstitialAdTime.Value <= pause || !Service.ShowInterstitial()) return false;
+        if (TimeUtils.UtcNow - App.SaveData.LastInterstitialAdTime.Value <= pause) return false;
+        if (!(rule.HasEnhance && Service.ShowInterstitial()) && !(rule.IsCrossPromo && ShowPromoInterstitial())) return false;
         App.SaveData.LastInterstitialAdTime.Value = TimeUtils.UtcNow;
         return true;
     }

@@ -18,6 +18,17 @@ public class AdsService
     /// <summary>Shows an advert over the whole window that nobody has asked for. False when there is none.</summary>
     public virtual bool ShowInterstitial() => false;
 
+    /// <summary>A banner can lie over the lower edge of the window, where the views keep room for it.</summary>
+    public virtual bool HasBanner => false;
+
+    /// <summary>Fetches a banner and tells whether there is one now.</summary>
+    public virtual void LoadBanner(Action<bool> loaded) => loaded(false);
+
+    /// <summary>Shows the banner that was loaded last.</summary>
+    public virtual void ShowBanner() { }
+
+    public virtual void HideBanner() { }
+
     /// <summary>Whether adverts may be chosen by what is known of the player.</summary>
     public virtual void SetConsent(bool isGiven) { }
 }

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 using Orvane;
 
 /// <summary>What the server tunes in the game.</summary>
-public sealed class ServerConfigGameData
+public sealed partial class ServerConfigGameData
 {
     const string LevelsFile = "levels.xml";
 
@@ -34,6 +34,7 @@ public sealed class ServerConfigGameData
             if (Enum.TryParse<BoosterType>(booster.BoosterType, out var type)) defaultBoostersCount[type] = booster.DefaultCount;
         (isForceUpdate, serverGameVersion) = (data.ForceUpdate, data.Version);
         LoadLevels(data.LevelsVersion);
+        SetPromoGames(data.PromoGames);
         OnUpdate?.Invoke();
     }
 

@@ -80,7 +80,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
             BoosterType.ColorBooster => new(musicBoosterIn, musicBoosterIdle, musicBoosterPlay, musicBoosterOut),
             _ => null,
         };
-        if (App.Location!.View.GridPositioner.RoomBelow < RoomForWords)
+        if (App.Location!.View.GridPositioner.RoomBelow - this.BannerFloor() < RoomForWords)
         {
             var area = aim.Lay();
             (area.AnchorMin, area.AnchorMax, area.Pivot, area.AnchoredPosition) = (new(0, 1), Vector2.One, new(.5f, 1), new(0, -WordsFromTop));
@@ -101,7 +101,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
         Boosters.StartUseBooster();
         Screen?.UpdateSortingOrder(ScreenOrder);
         Canvas.Order = ShadeOrder;
-        contentTransform.OffsetMin = new(0, App.Models.User.IsPaidUser ? 0 : this.BannerAdHeight());
+        contentTransform.OffsetMin = new(0, this.BannerFloor());
         Boosters.OnUseBooster += OnUseBooster;
     }
 

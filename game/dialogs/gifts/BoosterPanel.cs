@@ -14,9 +14,6 @@ public sealed class BoosterPanel : Component
     /// <summary>Out of sight.</summary>
     float Below => -1.2f * area.Size.Y;
 
-    /// <summary>Above the banner, for those who see one.</summary>
-    float Floor => App.Models.User.IsPaidUser ? 0 : Object.FindAbove<BaseView>()!.BannerAdHeight();
-
     /// <summary>Makes the counters, one for each booster in their usual order.</summary>
     public void Fill<T>() where T : LuckyBoxBoosterItem, new()
     {
@@ -27,7 +24,7 @@ public sealed class BoosterPanel : Component
         }
     }
 
-    public void Rise(float seconds) => MoveTo(Floor, seconds);
+    public void Rise(float seconds) => MoveTo(Object.FindAbove<BaseView>()!.BannerFloor(), seconds);
 
     public void Sink(float seconds) => MoveTo(Below, seconds);
 

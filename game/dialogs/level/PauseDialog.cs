@@ -9,6 +9,7 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     [Bind] readonly Button playButton = null!, quitButton = null!, hintButton = null!, closeButton = null!;
     [Bind] readonly TextTranslator hintText = null!;
     [Bind] readonly Area rectCrossPromo = null!;
+    [Bind] readonly PromoImageShower promoShower = null!;
 
     static Location Level => App.Location!;
     static HintController Hints => Level.Flow.Hint;
@@ -35,6 +36,7 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     {
         base.OnShowBegin();
         rectCrossPromo.AnchoredPosition = Above;
+        promoShower.UpdateGamePromo();
     }
 
     protected override void OnShowEnd()

@@ -10,14 +10,12 @@ public sealed partial class TipsDialog
     [Bind] readonly SceneObject textContainer = null!;
     [Bind("tipsText")] readonly TextTranslator tipTextTranslator = null!;
 
-    float BannerHeight => App.Models.User.IsPaidUser ? 0 : this.BannerAdHeight();
-
     /// <summary>A tip that asks for nothing on the board, and for no booster, explains the goals.</summary>
     bool IsAboutGoals => ContextData.AblePoints.Count == 0 && tipBooster == null;
 
     /// <summary>The room between the board and the panel above it, or below.</summary>
     (float From, float To) Above => (EdgeOfBoard(Enumerable.Max, 1), Object.Lay().Size.Y / 2 - TopPanel - (Screen?.ScreenOffsets.X ?? 0));
-    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + BannerHeight, EdgeOfBoard(Enumerable.Min, -1) - BasketRoom);
+    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + this.BannerFloor(), EdgeOfBoard(Enumerable.Min, -1) - BasketRoom);
 
     float CellSize => level.View.GridPositioner.GetScale() * LocConfig.CellSize;
     float BasketRoom => level.Grid.GetAllElementsOfType(ElementType.DropDownColumnBasket).Any() ? BasketDepth * CellSize : 0;
@@ -36,7 +34,7 @@ public sealed partial class TipsDialog
     void ShowButtons()
     {
         var offsets = Screen?.ScreenOffsets ?? default;
-        var bottom = offsets.Y + BannerHeight;
+        var bottom = offsets.Y + this.BannerFloor();
         skipButton.Object.IsOn = ContextData.SkipPos != null;
         skipPlace.Place(ContextData.SkipPos ?? "", IsTextBelow, offsets.X, bottom);
         tapToContinueButton.Object.IsOn = ContextData.EnableTapping;

@@ -53,6 +53,7 @@ public sealed class GameFiles(string? folder)
         return Path.Combine(folder!, name);
     }
 
-    static bool IsPlain(string part) =>
+    /// <summary>A name that can do no harm in a path or an address, wherever it comes from.</summary>
+    public static bool IsPlain(string part) =>
         part.Length > 0 && !part.StartsWith('.') && part.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');
 }

@@ -9,7 +9,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     [Bind("LuckyBoxMapIcon")] readonly SceneObject luckyBoxMapIcon = null!;
     [Bind("FacebookCommunityButton")] readonly SceneObject communityButton = null!;
     [Bind("RemoveAdsButton")] readonly SceneObject removeAdsButton = null!;
-    [Bind] readonly SceneObject specialOffersContainer = null!;
+    [Bind] readonly SceneObject specialOffersContainer = null!, bottomBlock = null!;
 
     [Bind("competitionEventButton")] readonly CompetitionEventButton competition = null!;
 
@@ -37,6 +37,8 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     {
         Object.Add<LevelMapAnimations>();
         Object.Add<LevelMapEventsTimer>();
+        levelsMap.Object.Add<BannerRoom>();
+        bottomBlock.Add<BannerRoom>();
         Binder.Attach<LevelUpButtonPopup>(levelUpButtonAnim.Object);
         Binder.Attach<LevelMapStarsPanel>(starsPanel);
         Binder.Attach<LivesPanel>(livesPanel);
@@ -49,6 +51,12 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         // With two buttons on its left the counter would stand too close.
         if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
         AddController(settingsButton, OpenSettings);
+    }
+
+    protected override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
     }
 
     protected override void OnInitialize()

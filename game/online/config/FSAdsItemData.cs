@@ -11,6 +11,9 @@ public sealed record FSAdsItemData(int Interval, bool NotOnFirst, List<List<stri
 
     public bool HasEnhance => Networks.Exists(static group => group.Contains(Enhance));
 
+    /// <summary>Another game of the makers is shown: one group, and nobody in it.</summary>
+    public bool IsCrossPromo => Networks is [{ Count: 0 }];
+
     public static FSAdsItemData Parse(Dictionary<string, object?> data) =>
         new(data.Get<int>("interval"), data.SafeGet("notonfirst", false), [.. Lists(data.GetValueOrDefault("networks")).Select(static group => group.Select(static name => $"{name}").ToList())]);
 

@@ -18,6 +18,10 @@ public sealed class ParseConfigData
     public RateUsData? RateUs => Record(platform, "rateUs", RateUsData.Parse);
     public CommunityNotificationsData? CommunityNotifications => Record(platform, "communityNotifications", CommunityNotificationsData.Parse);
     public IAPSaleData? IapSale => Record(platform, "iapsale", IAPSaleData.Parse);
+
+    /// <summary>Other games of the makers, without those whose names could do harm in a path or an address.</summary>
+    public List<PromoGame> PromoGames =>
+        [.. Texts("promoGames").Zip(Texts("promoIDs"), static (name, id) => new PromoGame(name, id)).Where(static game => GameFiles.IsPlain(game.Name) && GameFiles.IsPlain(game.Id))];
     public List<DefaultBoostersData> DefaultBoosters => Records(platform, "defaultBoosters", DefaultBoostersData.Parse);
 
     /// <summary>The same for all platforms.</summary>
@@ -43,6 +47,8 @@ public sealed class ParseConfigData
     /// <summary>Null when the text is no such document.</summary>
     public static ParseConfigData? Parse(string text) =>
         Json.ParseObject(text)?.GetDictByKey("params") is { } full && full.GetDictByKey(Platform) is { } platform ? new(full, platform) : null;
+
+    IEnumerable<string> Texts(string key) => (platform.GetValueOrDefault(key) as List<object?> ?? []).Select(static text => $"{text}");
 
     /// <summary>A record that lacks something counts as missing.</summary>
     internal static T? Record<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class =>

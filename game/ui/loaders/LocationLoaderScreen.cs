@@ -18,6 +18,7 @@ public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScree
         }
         var build = new BuildLocCommand(ContextData);
         yield return Wait.For(build.Execute());
+        App.Controllers.Ads.UpdateBanner(ContextData.Number);
         if (build.HasFailed) GiveUp();
         else LoadScreen();
     }

@@ -9,4 +9,7 @@ public static class ViewExtentions
 
     /// <summary>The room that an advertising banner takes at the lower edge of the view.</summary>
     public static float BannerAdHeight(this Component view) => AppConfig.BannerHeightPortion * view.Object.Lay().Size.Y;
+
+    /// <summary>What of the view this player loses to the banner.</summary>
+    public static float BannerFloor(this Component view) => App.Models.User.IsPaidUser ? 0 : view.BannerAdHeight();
 }

@@ -6,7 +6,7 @@ public sealed class HomeScreen : BaseScreen
     const float SmallestButtons = 1, LargestButtons = 1.35f, UsualShape = 1.25f, Patience = .3f;
 
     [Bind] readonly Button playButton = null!, settingsButton = null!, prehistoryButton = null!;
-    [Bind] readonly SceneObject scenery = null!, quorra = null!, bizzle = null!, mainButtonsContainer = null!;
+    [Bind] readonly SceneObject scenery = null!, quorra = null!, bizzle = null!, buttonsContainer = null!, mainButtonsContainer = null!;
 
     GameBlockerDialog? blockerDialog;
     Routine? wait;
@@ -25,6 +25,7 @@ public sealed class HomeScreen : BaseScreen
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
         AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());
         prehistoryButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
+        buttonsContainer.Add<BannerRoom>();
         FitButtons();
     }
 

@@ -84,6 +84,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         AddController(pauseButton, OnClickPause);
         AddController(fieldOverlay, OnOverlayClicked);
         AddController(skipPrecompleteButton, () => ContextData.SkipBonus());
+        skipPrecompleteButton.Object.Add<BannerRoom>();
+        colorBoosterAnimContainer.Object.Add<BannerRoom>();
         SetSkipPrecompleteButtonState(false);
         HideOverlay();
         ApplyBoostersAspect();

@@ -11,7 +11,7 @@ public sealed class PrehistoryScreen : BaseScreen
     [Bind] readonly ClipPlayer nextButtonAnimation = null!;
     [Bind] readonly Box dusk = null!;
     [Bind] readonly Group pagesContainer = null!;
-    [Bind] readonly SceneObject scenery = null!;
+    [Bind] readonly SceneObject scenery = null!, buttonsContainer = null!;
 
     int currentPage;
     Routine? pageTurn;
@@ -25,6 +25,9 @@ public sealed class PrehistoryScreen : BaseScreen
         AddController(nextButton, ClickNext);
         AddController(tapButton, ClickNext);
         skipButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
+        if (!App.SaveData.PrehistoryShown.Value) return;
+        pagesContainer.Object.Add<BannerRoom>();
+        buttonsContainer.Add<BannerRoom>();
     }
 
     protected override void OnShowBegin()
@@ -35,6 +38,7 @@ public sealed class PrehistoryScreen : BaseScreen
             Finish();
             return;
         }
+        if (!App.SaveData.PrehistoryShown.Value) App.Controllers.Ads.HideBannerAd();
         Steps.OnPrehistoryStarted();
         (dusk.Alpha, pagesContainer.Alpha) = (0, 0);
         dusk.FadeTo(1, DuskSeconds).InRealTime();

@@ -6,6 +6,15 @@ sealed class FakeAds : AdsService
     public override bool IsRewardedAdReady => true;
     public override bool HasInterstitials => true;
 
+    public override bool HasBanner => true;
+
+    public override void LoadBanner(Action<bool> loaded) => loaded(true);
+
+    public override void ShowBanner() =>
+        UIManager.ShowPermanentView<AlphaTransition>(UIManager.GetPermanentView<AdsEditorView>() ?? UIManager.CreatePermanentView<AdsEditorView>(), UIManager.DIALOG_SHOW_DURATION);
+
+    public override void HideBanner() => UIManager.HidePermanentView<AdsEditorView, AlphaTransition>(UIManager.DIALOG_SHOW_DURATION);
+
     public override void ShowRewardedAd(AdRequest request)
     {
         if (!request.Begin()) return;

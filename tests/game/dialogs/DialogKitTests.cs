@@ -37,4 +37,33 @@ public sealed class DialogKitTests : IDisposable
         run.Test.Seconds(4);
         Assert.Equal((true, false, 1), (patient.IsAlive, other.IsAlive, calls));
     }
+
+    [Theory]
+    [InlineData("PositiveButton", "yes")]
+    [InlineData("NegativeButton", "no")]
+    public void A_permission_is_given_or_refused_and_not_passed_over(string button, string answer)
+    {
+        var heard = "";
+        var dialog = UIManager.OpenDialog<ConsentDialog>();
+        dialog.Initialize(new("May we?", "Please.", "Yes", "No") { OnOneButton = () => heard += "yes", OnSecondButton = () => heard += "no" });
+        run.Test.Seconds(1);
+        dialog.GoBack();
+        run.Test.Seconds(1);
+        Assert.True(dialog.IsAlive);
+        run.Test.Press(button);
+        run.Test.Until(() => !dialog.IsAlive);
+        Assert.Equal(answer, heard);
+    }
+
+    [Fact]
+    public void A_blocked_game_takes_no_clicks_until_it_is_free_again()
+    {
+        var blocker = UIManager.CreatePermanentView<GameBlockerPermanent>();
+        foreach (var isBlocked in (bool[])[true, true, false])
+        {
+            blocker.OnUpdateView(isBlocked);
+            run.Test.Seconds(1);
+            Assert.Equal(isBlocked, run.Test.Host.Pointer.Find(default)?.FindAbove<GameBlockerPermanent>() != null);
+        }
+    }
 }
