@@ -11,6 +11,7 @@ public sealed class AppData
     public SettingsData Settings { get; } = new();
     public LocalSaveData SaveData { get; } = new();
     public MapProgressManager MapProgressManager { get; } = new();
+    public LeaderBoardManager LeaderBoardManager { get; } = new();
     public GDPRResolver ResolverGDPR { get; } = new();
     public ABTestingModel ABTesting { get; } = new();
     public HiddenInfoData HiddenInfo { get; } = new();

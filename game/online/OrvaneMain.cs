@@ -16,6 +16,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Gifts = new(this);
         Fb = new(this);
         Friends = new(this);
+        FbHelper = new(this);
         startUp = new(this, Requests);
         DataSave.MaxDoneLevel.OnUpdate += () => EventUpdateMaxDoneLvl?.Invoke(MaxDoneLevel);
     }
@@ -61,6 +62,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public ParseDB Requests { get; }
     public FbManager Fb { get; }
     public CloudFriends Friends { get; }
+    public FbHelper FbHelper { get; }
     internal PlayerSync Player { get; }
     internal CloudGifts Gifts { get; }
 

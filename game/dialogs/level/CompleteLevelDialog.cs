@@ -10,7 +10,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly Button nextButton = null!, removeAdsButton = null!;
     [Bind] readonly Label scoreTextValue = null!;
     [Bind] readonly List<ClipPlayer> animationsNext = null!;
-    [Bind] readonly LeaderBoardArea leaderBoardParent = null!;
+    [Bind] readonly LeaderBoardView leaderBoardParent = null!;
 
     static MapProgressManager Progress => App.Models.MapProgressManager;
     static MapData Map => App.Models.Map;
@@ -47,7 +47,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        leaderBoardParent.Show(Number);
+        leaderBoardParent.Initialize(Number);
         Run(PlayStars());
     }
 

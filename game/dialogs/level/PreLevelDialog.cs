@@ -5,7 +5,7 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     [Bind] readonly Label levelNumText = null!;
     [Bind] readonly PreLevelRewardView rewardView = null!;
     [Bind] readonly LevelStarsPanel starsPanel = null!;
-    [Bind] readonly LeaderBoardArea leaderBoardParent = null!;
+    [Bind] readonly LeaderBoardView leaderBoardParent = null!;
 
     /// <summary>Called when the player leaves without playing: the dialog still goes while the way back begins.</summary>
     public Action? Declined { get; set; }
@@ -30,7 +30,7 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        leaderBoardParent.Show(ContextData.LevelData.LevelNum);
+        leaderBoardParent.Initialize(ContextData.LevelData.LevelNum);
     }
 
     protected override void OnHideBegin()

@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>The map of all levels, with what stands around it.</summary>
 public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
 {
@@ -51,6 +53,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         // With two buttons on its left the counter would stand too close.
         if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
         AddController(settingsButton, OpenSettings);
+        OrvaneMain.Instance.Friends.GetAllFriends();
     }
 
     protected override void OnShowBegin()

@@ -114,6 +114,7 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Show Prehistory", ShowPrehistory, page);
         DebugTools.AddAction("Comp. +10", static () => App.CompetitionManager.CheatAddCollected(10), page);
         DebugTools.AddAction("Show Comp. Reward", ShowCompetitionReward, page);
+        DebugTools.AddSwitchAction(static state => $"Friends' board: {state}", static state => App.Models.LeaderBoardManager.LeaderBoardEnabled = state, page, 0, false, true);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
         DebugTools.AddAction("Show FB Reward", static () => UIManager.OpenDialog<FBConnectRewardDialog>(), page);
         DebugTools.AddAction("Choose progress", ChooseProgress, page);

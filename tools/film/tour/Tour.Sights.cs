@@ -1,3 +1,4 @@
+using Orvane;
 using Loc.Commands;
 
 namespace FilmTool;
@@ -69,6 +70,12 @@ sealed partial class Tour
         }),
         ("won", static _ => ShowResult(true)),
         ("lost", static _ => ShowResult(false)),
+        ("won among friends", static tour =>
+        {
+            tour.MeetFriends();
+            ShowResult(true);
+        }),
+        ("next level among friends", static _ => UIManager.OpenDialog<PreLevelDialog>().Initialize(App.Location!.Model.LocationData)),
     ];
 
     static BaseScreen? Screen => UIManager.ScreenManager.CurrentScreen;
@@ -79,11 +86,22 @@ sealed partial class Tour
     [
         .. Enumerable.Range(0, 11).Select(static place => new CompetitionPlaceItem
         {
-            index = place, collected = 1239 - 97 * place, playerId = place == 4 ? Orvane.OrvaneMain.Instance.PlayerId : $"bot00{place % 10}",
+            index = place, collected = 1239 - 97 * place, playerId = place == 4 ? OrvaneMain.Instance.PlayerId : $"bot00{place % 10}",
         }),
     ];
 
     static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
+
+    /// <summary>The player is one of the practice friends, and the others have come as far as he.</summary>
+    void MeetFriends()
+    {
+        App.Models.LeaderBoardManager.LeaderBoardEnabled = true;
+        App.SaveData.SetScoreCount(LevelToPlay, 54321);
+        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (LevelToPlay, LevelToPlay);
+        OrvaneMain.Instance.Fb.LoginToFacebook(StatisticLogLocations.SETTINGS, static _ => { });
+        Press("Item [0]");
+        Until(static () => OrvaneMain.Instance.Friends.FriendsData.Count > 0);
+    }
 
     static void ShowResult(bool win)
     {

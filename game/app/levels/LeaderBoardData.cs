@@ -1,0 +1,11 @@
+using Orvane;
+
+/// <summary>How one of the friends, or the player himself, did in a level.</summary>
+/// <param name="Friend">Null for the player himself.</param>
+public sealed record LeaderBoardData(int Score, string PlayerName, FriendData? Friend = null)
+{
+    public bool IsYou => Friend == null;
+
+    /// <summary>The place among all, from 1.</summary>
+    public int Number { get; init; }
+}
