@@ -3,8 +3,6 @@ using Orvane;
 /// <summary>A strip of boxes, one for each player, the best first. The last one invites more friends.</summary>
 public sealed class LeaderBoardWithFriends : Component
 {
-    const string Place = "leaderboard", Message = "Come play this great game!";
-
     [Bind] readonly ItemsGenerator container = null!;
     [Bind] readonly ScrollView scroller = null!;
     [Bind] readonly Button addFriends = null!;
@@ -18,12 +16,12 @@ public sealed class LeaderBoardWithFriends : Component
         scroller.ScrollToCenter(boxes.Find(static box => box.ContextData.IsYou)!.Object);
     }
 
+    protected override void OnCreated() => addFriends.Clicked += static () => OrvaneMain.Instance.FbHelper.InviteFacebookFriends("leaderboard");
+
     protected override void OnEnabled() => Widen();
 
     protected override void OnUpdate() => Widen();
 
     /// <summary>The strip goes from edge to edge of the window, which may be wider than the view.</summary>
     void Widen() => scroller.Object.Lay().SizeDelta = new(Object.Host.Screen.Whole.X - Object.Host.Screen.Size.X, 0);
-
-    protected override void OnCreated() => addFriends.Clicked += static () => OrvaneMain.Instance.FbHelper.InviteFacebookFriends(Place, Message);
 }

@@ -1,3 +1,4 @@
+using Orvane;
 using SkiaSharp;
 
 /// <summary>The page with the widgets that no view of the game has, all of them alive.</summary>
@@ -14,6 +15,8 @@ public sealed class WidgetsTab : BaseDebugTab
     [Bind] readonly SceneObject particles = null!, number = null!, fading = null!, chain = null!, switcher = null!, loader = null!;
     [Bind] readonly NumField numfield = null!;
     [Bind] readonly ButtonIndicator indicator = null!;
+    [Bind] readonly HightscoresPanel scores = null!;
+    [Bind] readonly InviteFriendsPanel friends = null!;
 
     protected override void OnCreated()
     {
@@ -27,6 +30,8 @@ public sealed class WidgetsTab : BaseDebugTab
         chain.Add(new ChainButton { sprites = [.. Enumerable.Range(0, ColorsConfigData.Count).Select(static color => Picture($"pieces/piece-{color}"))] });
         switcher.Add(new SpriteSwitcher { onSprite = Picture("interface/icon-sound"), offSprite = Picture("interface/icon-sound-off") });
         loader.Add(new ComponentLoader { componentName = "part-loading-circle" });
+        // What they ask the player would lie below the console.
+        foreach (var button in friends.Object.AllBelow<Button>(inactive: true)) button.Clicked += DebugTools.DebugUI.Hide;
     }
 
     protected override void OnEnabled()
@@ -35,6 +40,9 @@ public sealed class WidgetsTab : BaseDebugTab
         UpdateItemsColor();
         ShowCaption();
     }
+
+    protected override void OnStart() => scores.Initialize(
+        [.. Host.One<PracticePeople>().All.Take(3).Select(static (person, index) => new UserScoreData(index + 1, person.Name, "content:" + person.Face, 50000 - 6000 * index))]);
 
     static Picture Picture(string path) => Host.One<Content>().Picture(path);
 
