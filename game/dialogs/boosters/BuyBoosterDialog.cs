@@ -20,15 +20,13 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
     {
         price.Text = $"{ContextData.FullPrice}";
         count.Text = $"{ContextData.Count.Value}";
-        boosterName.LanguageFieldKey = ItemHelper.GetNameTranslation(ContextData.ItemType);
-        boosterName.Translate();
-        boosterDescript.SetKey(ContextData.ItemType switch
+        boosterName.Show(ItemHelper.GetNameTranslation(ContextData.ItemType));
+        boosterDescript.Show(ContextData.ItemType switch
         {
             ItemType.BombBooster => LocalizationFieldKey.TXT_Booster2Descr,
             ItemType.ColorBooster => LocalizationFieldKey.TXT_Booster3Descr,
             _ => LocalizationFieldKey.TXT_Booster1Descr,
         });
-        boosterDescript.Translate();
         new ImageToBoosterTypeDictionary(Object).ShowOnly(ContextData.ItemType);
         NotificationCenter.Instance.BoostersSeenButNotPurchased = true;
     }

@@ -13,11 +13,7 @@ public sealed class UseBoosterBlockedPopUp : Component
 
     static Notice Shown => Host.One<Notice>();
 
-    public void SetText(LocalizationFieldKey key, params object[] args)
-    {
-        textTranslator.SetKey(key);
-        textTranslator.ApplyTranslations(args);
-    }
+    public void SetText(LocalizationFieldKey key, params object[] args) => textTranslator.Show(key, args);
 
     public void Show()
     {

@@ -85,13 +85,12 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
             var area = aim.Lay();
             (area.AnchorMin, area.AnchorMax, area.Pivot, area.AnchoredPosition) = (new(0, 1), Vector2.One, new(.5f, 1), new(0, -WordsFromTop));
         }
-        aimText.LanguageFieldKey = ContextData switch
+        aimText.Show(ContextData switch
         {
             BoosterType.HummerBooster => "ui_aim_punch",
             BoosterType.BombBooster => "ui_aim_honey",
             _ => "ui_aim_hum",
-        };
-        aimText.Translate();
+        });
         character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
     }
 

@@ -15,17 +15,11 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
     protected override void OnInitialize()
     {
         giftCount.Text = $"+{ContextData.Count.Value}";
-        Show(giftName, ContextData.SpecialName.Length > 0 ? ContextData.SpecialName : ItemHelper.GetNameTranslation(ContextData.ItemType));
-        if (ContextData.Description.Length > 0) Show(giftDescription, ContextData.Description);
+        giftName.Show(ContextData.SpecialName.Length > 0 ? ContextData.SpecialName : ItemHelper.GetNameTranslation(ContextData.ItemType));
+        if (ContextData.Description.Length > 0) giftDescription.Show(ContextData.Description);
         new ImageDictionary<ItemType>(Object, "boosterIcons").ShowOnly(ContextData.ItemType);
         if (!App.Models.User.Give(ContextData.ItemType, ContextData.Count.Value)) return;
         OnGotAction?.Invoke();
         if (ContextData.LogGot) GameEconomy.LogGot(ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.FREE_BONUS);
-    }
-
-    static void Show(TextTranslator text, string key)
-    {
-        text.LanguageFieldKey = key;
-        text.Translate();
     }
 }

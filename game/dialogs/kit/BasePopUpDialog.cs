@@ -8,9 +8,8 @@ public abstract class BasePopUpDialog : BaseDialog
 
     public void Initialize(string title, string info, Picture? image)
     {
-        (TitleText.LanguageFieldKey, InfoText.LanguageFieldKey) = (title, info);
-        TitleText.Translate();
-        InfoText.Translate();
+        TitleText.Show(title);
+        InfoText.Show(info);
         SetImage(image);
     }
 

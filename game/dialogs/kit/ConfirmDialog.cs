@@ -29,17 +29,15 @@ public sealed class ConfirmDialog : PoorPopUpDialog
     /// <summary>Answers in other words than yes and no.</summary>
     public void SetButtons(string confirm, string cancel)
     {
-        (confirmButtonLabel.LanguageFieldKey, cancelButtonLabel.LanguageFieldKey) = (confirm, cancel);
-        confirmButtonLabel.Translate();
-        cancelButtonLabel.Translate();
+        confirmButtonLabel.Show(confirm);
+        cancelButtonLabel.Show(cancel);
     }
 
     /// <summary>Adds a few smaller words below the question.</summary>
     public void Explain(string key)
     {
         explanation.Object.IsOn = true;
-        explanation.LanguageFieldKey = key;
-        explanation.Translate();
+        explanation.Show(key);
         var (question, below) = (InfoText.Object.Lay(), explanation.Object.Lay());
         question.OffsetMin = question.OffsetMin with { Y = below.OffsetMin.Y + below.Size.Y };
     }

@@ -13,11 +13,7 @@ public sealed class InfoDialog : BasePopUpDialog
         return dialog;
     }
 
-    public void SetButtons(LocalizationFieldKey okButtonLabel)
-    {
-        OkButtonLabel.SetKey(okButtonLabel);
-        OkButtonLabel.ApplyTranslations();
-    }
+    public void SetButtons(LocalizationFieldKey okButtonLabel) => OkButtonLabel.Show(okButtonLabel);
 
     protected override void OnShowEnd()
     {

@@ -4,7 +4,6 @@ public sealed class NoInternetDialog : OkDialog
     protected override void OnShowBegin()
     {
         base.OnShowBegin();
-        InfoText.SetKey(LocalizationFieldKey.TXT_NoInternet);
-        InfoText.ApplyTranslations();
+        InfoText.Show(LocalizationFieldKey.TXT_NoInternet);
     }
 }

@@ -26,11 +26,7 @@ public class OkDialog : DataContextDialog<LocalizationFieldKey>
 
     protected override void OnCreated() => AddController(OkButton, Close);
 
-    protected override void OnInitialize()
-    {
-        InfoText.SetKey(ContextData);
-        InfoText.ApplyTranslations(textArguments);
-    }
+    protected override void OnInitialize() => InfoText.Show(ContextData, textArguments);
 
     protected override void OnBackButton() => Close();
 }

@@ -3,9 +3,5 @@ public abstract class PoorPopUpDialog : BaseDialog
 {
     [Bind] protected readonly TextTranslator InfoText = null!;
 
-    public void Initialize(string infoKey)
-    {
-        InfoText.LanguageFieldKey = infoKey;
-        InfoText.ApplyTranslations();
-    }
+    public void Initialize(string infoKey) => InfoText.Show(infoKey);
 }

@@ -5,9 +5,9 @@ public sealed class RewardDialog : DataContextDialog<int>
     [Bind] readonly Button thanksButton = null!;
     [Bind] readonly TextTranslator titleText = null!, descriptionText = null!;
 
-    public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => SetText(titleText, titleKey, args);
+    public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => titleText.Show(titleKey, args);
 
-    public void SetCustomDescription(LocalizationFieldKey descriptionKey, params object[] args) => SetText(descriptionText, descriptionKey, args);
+    public void SetCustomDescription(LocalizationFieldKey descriptionKey, params object[] args) => descriptionText.Show(descriptionKey, args);
 
     protected override void OnCreated() => AddController(thanksButton, Close);
 
@@ -20,10 +20,4 @@ public sealed class RewardDialog : DataContextDialog<int>
     }
 
     protected override void OnBackButton() => Close();
-
-    static void SetText(TextTranslator text, LocalizationFieldKey key, object[] args)
-    {
-        text.SetKey(key);
-        text.ApplyTranslations(args);
-    }
 }

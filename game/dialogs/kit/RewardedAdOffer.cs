@@ -32,7 +32,7 @@ public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocat
 
     void Refuse(LocalizationFieldKey why, string name)
     {
-        UIManager.OpenDialog<OkDialog>().Initialize(why);
+        OkDialog.Tell(why);
         Log(name);
         Ended?.Invoke();
     }

@@ -74,8 +74,7 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     void ShowHintState()
     {
         var isOn = Hints.GetHintEnabled();
-        hintText.SetKey(isOn ? LocalizationFieldKey.sec : LocalizationFieldKey.off);
-        hintText.ApplyTranslations();
+        hintText.Show(isOn ? LocalizationFieldKey.sec : LocalizationFieldKey.off);
         if (isOn && hintText.Object.Get<Label>() is { } label) label.Text = $"{App.SaveData.HintTime.Value:##} {label.Text}";
     }
 }

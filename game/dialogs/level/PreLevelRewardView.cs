@@ -37,6 +37,6 @@ public sealed class PreLevelRewardView : Component
     void Refuse(LocalizationFieldKey why)
     {
         ShowRewardAnimations(false);
-        UIManager.OpenDialog<OkDialog>().Initialize(why);
+        OkDialog.Tell(why);
     }
 }

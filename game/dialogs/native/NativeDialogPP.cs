@@ -6,8 +6,7 @@ public class NativeDialogPP : NativeDialog<NativeDialogData>
 
     protected override void OnInitialize()
     {
-        description.LanguageFieldKey = ContextData.text;
-        description.Translate();
+        description.Show(ContextData.text);
         AddButton(ContextData.okButton);
         AddController(buttonPP, () => ContextData.linkActions[0]());
     }

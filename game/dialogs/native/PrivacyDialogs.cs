@@ -9,7 +9,7 @@ public static class PrivacyDialogs
     public static void CheckForPP()
     {
         if (Privacy.IsPPAccepted) return;
-        var ok = new NativeDialogButtonData(Say(LocalizationFieldKey.BTN_OK), Privacy.OnAcceptPPHandler, true);
+        var ok = new NativeDialogButtonData(LocalizationFieldKey.BTN_OK.Translate(), Privacy.OnAcceptPPHandler, true);
         var text = CloudConfig.API_URL.Length > 0 ? "ui_policy_text_server" : "ui_policy_text";
         UIManager.OpenDialog<NativeDialogPP>().Initialize(new(text, ok, Privacy.GoToPrivacyPolicyPage));
     }
@@ -42,9 +42,9 @@ public static class PrivacyDialogs
         if (Privacy.IsPPUpdating || !Privacy.IsPPUpdated(ppConfigDate)) return;
         Privacy.IsPPUpdating = true;
         UIManager.OpenDialog<NativeInfoDialog, AnimateTransition>().Initialize(
-            new NativeInfoDialogData(Say(LocalizationFieldKey.gdpr_pp_title), Say(LocalizationFieldKey.gdpr_pp_update_descr))
-            .AddButton(Say(LocalizationFieldKey.gdpr_pp_btn3), Privacy.GoToPrivacyPolicyPage, false)
-            .AddButton(Say(LocalizationFieldKey.BTN_OK), Privacy.OnAcceptPPHandler, true));
+            new NativeInfoDialogData(LocalizationFieldKey.gdpr_pp_title.Translate(), LocalizationFieldKey.gdpr_pp_update_descr.Translate())
+            .AddButton(LocalizationFieldKey.gdpr_pp_btn3.Translate(), Privacy.GoToPrivacyPolicyPage, false)
+            .AddButton(LocalizationFieldKey.BTN_OK.Translate(), Privacy.OnAcceptPPHandler, true));
     }
 
     static void ReadPolicy()
@@ -52,6 +52,4 @@ public static class PrivacyDialogs
         Privacy.GoToPrivacyPolicyPage();
         App.Controllers.InitialStepController.OnConsentPolicyOpened();
     }
-
-    static string Say(LocalizationFieldKey key) => Language.Translate(key.ToString());
 }

@@ -2,9 +2,5 @@ public sealed class ContactSupportProblemButton : DataContextItem<ConntactSuppor
 {
     [Bind] readonly TextTranslator nameText = null!;
 
-    protected override void OnInitialize()
-    {
-        nameText.SetKey(ContextData.problemNameKey);
-        nameText.Translate();
-    }
+    protected override void OnInitialize() => nameText.Show(ContextData.problemNameKey);
 }

@@ -24,7 +24,7 @@ public sealed class NotificationDialog : BaseDialog
     {
         if (IsAllowed) return;
         App.SaveData.NotificationDialogDisabled.Value = true;
-        UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.notif_info);
+        OkDialog.Tell(LocalizationFieldKey.notif_info);
         GameEconomy.LogDialog(StatisticDialogType.NotificationConvers, "info");
         Close();
     }

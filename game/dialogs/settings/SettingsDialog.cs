@@ -27,11 +27,8 @@ public sealed class SettingsDialog : BaseDialog
         AddController(crashReportAllowedToggle, OnCrashAllowedToggled);
     }
 
-    protected override void OnStart()
-    {
-        privacyPolicyButtonCaption.SetKey(HasAnswered ? LocalizationFieldKey.TXT_privacy_setings : LocalizationFieldKey.TXT_Privacy);
-        privacyPolicyButtonCaption.Translate();
-    }
+    protected override void OnStart() =>
+        privacyPolicyButtonCaption.Show(HasAnswered ? LocalizationFieldKey.TXT_privacy_setings : LocalizationFieldKey.TXT_Privacy);
 
     protected override void OnBackButton() => Close();
 

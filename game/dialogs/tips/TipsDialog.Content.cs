@@ -54,8 +54,7 @@ public sealed partial class TipsDialog
     {
         textContainer.IsOn = ContextData.TipText.Length > 0;
         textContainer.Lay().AnchoredPosition = new(0, PlaceText());
-        tipTextTranslator.LanguageFieldKey = ContextData.TipText;
-        tipTextTranslator.Translate();
+        tipTextTranslator.Show(ContextData.TipText);
     }
 
     /// <summary>Where the room is too small, the text rather covers a panel than the board; but not the booster that it is about.</summary>

@@ -16,6 +16,15 @@ public sealed class TextTranslator : Component
 
     public void SetKey(LocalizationFieldKey key) => LanguageFieldKey = key.ToString();
 
+    /// <summary>Shows another text. The values fill its placeholders.</summary>
+    public void Show(LocalizationFieldKey key, params object[]? values) => Show(key.ToString(), values);
+
+    public void Show(string key, params object[]? values)
+    {
+        LanguageFieldKey = key;
+        ApplyTranslations(values);
+    }
+
     public void SetArguments(params object[] values) => ApplyTranslations(values);
 
     public void ApplyTranslations(params object[]? values)

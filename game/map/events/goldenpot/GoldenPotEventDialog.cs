@@ -22,13 +22,8 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         progress.Amount = Math.Min(1, (float)current / ContextData.Max);
         var isLocked = state is not (GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED or GoldenPotGameEvent.PotState.FULL);
         (buyButton.Object.IsOn, lockedBuyButton.Object.IsOn) = (!isLocked, isLocked);
-        description.SetKey(state switch
-        {
-            GoldenPotGameEvent.PotState.FULL => LocalizationFieldKey.pot_dialog_description_full,
-            GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED => LocalizationFieldKey.pot_dialog_description_half_full,
-            _ => LocalizationFieldKey.pot_dialog_description_not_full,
-        });
-        description.ApplyTranslations(isLocked ? [ContextData.Middle - current] : []);
+        if (isLocked) description.Show(LocalizationFieldKey.pot_dialog_description_not_full, ContextData.Middle - current);
+        else description.Show(state == GoldenPotGameEvent.PotState.FULL ? LocalizationFieldKey.pot_dialog_description_full : LocalizationFieldKey.pot_dialog_description_half_full);
         animator.InitIdle(current, state);
     }
 
@@ -67,7 +62,7 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
     static void ExplainLock()
     {
         if (Store.IsOffline) UIManager.OpenDialog<NoInternetDialog>();
-        else UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_pot_desc);
+        else OkDialog.Tell(LocalizationFieldKey.not_available_pot_desc);
     }
 
     /// <summary>The pot as the dialog shows it.</summary>

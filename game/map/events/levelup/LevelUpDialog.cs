@@ -31,8 +31,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     protected override void OnInitialize()
     {
         gift = LevelUp.GetGiftConfig();
-        buttonTextTranslator.SetKey(LocalizationFieldKey.level_up_welcome_btn);
-        buttonTextTranslator.ApplyTranslations();
+        buttonTextTranslator.Show(LocalizationFieldKey.level_up_welcome_btn);
         var isOpening = ContextData == LevelUpDialogState.OpenChest;
         (okButton.Object.IsOn, continueButton.Object.IsOn, timerBlock.IsOn) = (!isOpening, isOpening, ContextData == LevelUpDialogState.GetKey);
         if (isOpening) continueText.Show();

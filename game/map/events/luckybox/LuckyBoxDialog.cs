@@ -53,8 +53,8 @@ public sealed partial class LuckyBoxDialog : BaseDialog
 
     void ShuffleAfterAdvert()
     {
-        if (Ads.IsOffline) Tell(LocalizationFieldKey.TXT_NoInternet);
-        else if (!Ads.IsRewardedAdAvailable()) Tell(LocalizationFieldKey.cant_watch);
+        if (Ads.IsOffline) OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
+        else if (!Ads.IsRewardedAdAvailable()) OkDialog.Tell(LocalizationFieldKey.cant_watch);
         else
         {
             StopLoops();
@@ -65,7 +65,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
     void Refuse(LocalizationFieldKey why)
     {
         GoOnWaiting();
-        Tell(why);
+        OkDialog.Tell(why);
     }
 
     static void GoOnWaiting() => Play(Sounds.PreShuffleLoop, loop: true);
@@ -117,8 +117,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
     void Say(LocalizationFieldKey hint, LocalizationFieldKey lesson, Button? next = null)
     {
         textDescription.Object.IsOn = !isTutorial;
-        textDescription.SetKey(hint);
-        textDescription.Translate();
+        textDescription.Show(hint);
         if (isTutorial) animationTutorialText.Say(lesson, next);
     }
 
@@ -127,8 +126,6 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         textDescription.Object.IsOn = false;
         if (isTutorial) animationTutorialText.Leave();
     }
-
-    static void Tell(LocalizationFieldKey message) => UIManager.OpenDialog<OkDialog>().Initialize(message);
 
     static void Play(string sound, bool loop = false) => App.Media.Sfx.PlaySound(sound, loop: loop);
 

@@ -64,14 +64,14 @@ public sealed class LuckyBoxMapIcon : Component
         switch (Manager.GetState())
         {
             case LuckyBoxState.AvailableNow when !isTutorial && Ads.IsOffline:
-                Tell(LocalizationFieldKey.TXT_NoInternet);
+                OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
                 break;
             case LuckyBoxState.AvailableNow when isTutorial || Ads.IsRewardedAdAvailable():
                 OnButtonClicked?.Invoke();
                 UIManager.OpenDialog<LuckyBoxDialog, AnimateTransition>();
                 break;
             case LuckyBoxState.AvailableNow or LuckyBoxState.AvailableInDay:
-                Tell(LocalizationFieldKey.cant_watch);
+                OkDialog.Tell(LocalizationFieldKey.cant_watch);
                 break;
             case LuckyBoxState.AvailableInDelay:
                 Run(ShowHint());
@@ -95,6 +95,4 @@ public sealed class LuckyBoxMapIcon : Component
 
     /// <summary>Any dialog covers the hint for good.</summary>
     void HideHint(string dialog) => hintAnimation.Object.IsOn = false;
-
-    static void Tell(LocalizationFieldKey message) => UIManager.OpenDialog<OkDialog>().Initialize(message);
 }

@@ -10,8 +10,7 @@ public sealed class LuckyBoxTutorial : Component
     public void Say(LocalizationFieldKey text, Button? next)
     {
         Object.IsOn = true;
-        textTips.SetKey(text);
-        textTips.Translate();
+        textTips.Show(text);
         arrowTipsAnimation.Object.IsOn = false;
         if (next != null) next.IsInteractable = false;
         clips.Play(LuckyBoxMotions.TutorIn, () =>
