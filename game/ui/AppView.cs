@@ -10,9 +10,9 @@ public sealed class AppView
     /// <summary>Steps between two sounds of a pointer that wanders over buttons.</summary>
     const int HoverPause = Clock.StepsPerSecond / 10;
 
-    long hovered;
-
     static readonly string[] spritePoolPaths = ["Prefabs/Pools/Elements1"];
+
+    long hovered;
 
     public SpritesPool SpritesPool => Host.One<SpritesPool>();
 

@@ -7,8 +7,6 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
 
     DiamondPayment payment = null!;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         payment = new(this, StatisticLogLocations.IN_LEVEL);

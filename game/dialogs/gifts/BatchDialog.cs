@@ -8,8 +8,6 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
     /// <summary>Called when the player has the gift; to be set before the dialog is initialized.</summary>
     public Action? OnGotAction { get; set; }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated() => AddController(thanksButton, Close);
 
     protected override void OnInitialize()

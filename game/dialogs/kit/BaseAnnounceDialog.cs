@@ -4,8 +4,6 @@ public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
     /// <summary>Seconds of game time between coming and going.</summary>
     protected virtual float showTime => 1;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnShowBegin()
     {
         base.OnShowBegin();

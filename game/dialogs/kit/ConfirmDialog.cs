@@ -42,8 +42,6 @@ public sealed class ConfirmDialog : PoorPopUpDialog
         question.OffsetMin = question.OffsetMin with { Y = below.OffsetMin.Y + below.Size.Y };
     }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnShowEnd()
     {
         base.OnShowEnd();

@@ -40,7 +40,7 @@ public sealed class GameBlockerDialog : BaseDialog
     public override void Close()
     {
         wait?.Stop();
-        Close<AlphaTransition>();
+        base.Close();
     }
 
     protected override void OnShowEnd()

@@ -20,8 +20,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     /// <summary>The player has just done the highest level, and the next is not open on the map yet.</summary>
     bool OpensNextLevel => Progress.MaxDoneLevel == Number && Progress.LastUnlockedLevel <= Progress.MaxDoneLevel;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.LevelCompleted;

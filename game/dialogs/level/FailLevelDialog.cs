@@ -5,8 +5,6 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly Label defeatText = null!;
     [Bind] readonly AnimationPlayer characterAnimation = null!;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.LevelFailed;

@@ -14,8 +14,6 @@ public sealed class PauseDialog : DataContextDialog<LocationScreen>
     static Location Level => App.Location!;
     static HintController Hints => Level.Flow.Hint;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(playButton, ResumePlay);

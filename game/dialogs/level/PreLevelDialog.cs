@@ -10,8 +10,6 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     /// <summary>Called when the player leaves without playing: the dialog still goes while the way back begins.</summary>
     public Action? Declined { get; set; }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(playButton, Play);

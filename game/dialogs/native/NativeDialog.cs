@@ -3,8 +3,6 @@ public abstract class NativeDialog<T> : DataContextDialog<T>
 {
     [Bind] readonly SceneObject buttonsContainer = null!;
 
-    public override void Close() => Close<AlphaTransition>();
-
     protected override void OnCreated() => IgnoreForceClose = true;
 
     protected NativeDialogButton AddButton(NativeDialogButtonData data)

@@ -10,8 +10,6 @@ public sealed class SettingsDialog : BaseDialog
     /// <summary>A player who was asked for consent may change the answer.</summary>
     static bool HasAnswered => App.Models.ResolverGDPR is { IsGDPRUser: true, IsGDPRChecked: true };
 
-    public override void Close() => UIManager.CloseDialog<AnimateTransition>(this);
-
     protected override void OnCreated()
     {
         Binder.Attach<MusicButton>(musicButton);

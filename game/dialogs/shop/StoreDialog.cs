@@ -15,8 +15,6 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
     /// <summary>Shows another offer than that of the moment.</summary>
     public void ForceSetShopOffer(BaseShopOfferData offer) => shopOfferView.Show(offer);
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(closeButton, Close);

@@ -33,6 +33,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     public GameProgressBarView ProgressBarView => progressBarView;
     public GoalView GoalPanel => goalView;
     public Canvas ColorBoosterAnimContainer => colorBoosterAnimContainer;
+    public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
     public IReadOnlyList<UseBoosterButton> BoosterButtons => boosterButtons;
 
     /// <summary>What a notch takes at the top, and what is lost at the bottom.</summary>
@@ -51,8 +52,6 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     public void ShowOverlay() => SetOverlay(overlayColor.Colour);
 
     public void HideOverlay() => fieldOverlay.Object.IsOn = false;
-
-    public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
 
     /// <summary>Brings a bought continue: the moves count when they have arrived at their counter.</summary>
     public void AddMoves(int moves) => addMovesAnimations.ShowAnimations(moves, () => ContextData.Model.Completion.Data.Value += moves);

@@ -17,7 +17,8 @@ public abstract class BaseDialog : BaseView
 
     public virtual void Close<T>() where T : TransitionBase, new() => UIManager.CloseDialog<T>(this, UIManager.DIALOG_SHOW_DURATION);
 
-    public virtual void Close() => Close(UIManager.DIALOG_SHOW_DURATION);
+    /// <summary>It goes as its layout says.</summary>
+    public virtual void Close() => Close<AnimateTransition>();
 
     public void ForceClose()
     {

@@ -33,8 +33,6 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     protected virtual bool BringsBombs => ContextData.attemp > 1;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.OutOfMoves;

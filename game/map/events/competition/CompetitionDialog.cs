@@ -31,7 +31,7 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
     public override void Close()
     {
         if (IsClosing) return;
-        Close<AnimateTransition>();
+        base.Close();
         if (!hasEnded) return;
         var place = inner?.ContextData.index ?? -1;
         if (place < 0 || place >= ContextData.data.rewards.Count) Manager.ClaimReward(-1, null);

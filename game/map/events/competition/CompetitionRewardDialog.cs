@@ -16,8 +16,6 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     /// <param name="place">From 0.</param>
     public sealed record Data(int place, CompetitionConfig.Reward reward);
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.None;

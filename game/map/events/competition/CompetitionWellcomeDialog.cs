@@ -7,8 +7,6 @@ public sealed class CompetitionWellcomeDialog : DataContextDialog<CompetitionCon
     [Bind] readonly Button buttonClose = null!, buttonContinue = null!;
     [Bind] readonly List<SceneObject> objects = null!;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(buttonClose, Close);

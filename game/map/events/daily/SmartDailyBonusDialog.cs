@@ -9,8 +9,6 @@ public sealed class SmartDailyBonusDialog : DataContextDialog<int>
     [Bind] readonly DailyBonusBoosterAnimation boosterAnimation = null!;
     [Bind] readonly Button okButton = null!;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(okButton, Close);

@@ -13,8 +13,6 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
 
     bool IsFull => ContextData.StateBefore == GoldenPotGameEvent.PotState.FULL;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated() => SoundsType = DialogSounds.None;
 
     protected override void OnInitialize()

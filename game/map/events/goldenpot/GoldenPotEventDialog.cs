@@ -27,8 +27,6 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         animator.InitIdle(current, state);
     }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(lockedBuyButton, ExplainLock);

@@ -7,8 +7,6 @@ public sealed class GoldenPotHelperDialog : DataContextDialog<GoldenPotEventDial
     [Bind] readonly TextTranslator descriptionTranslation = null!;
     [Bind("tapToContinueAnimator")] readonly SceneObject hint = null!;
 
-    public override void Close() => Close<AlphaTransition>();
-
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.None;

@@ -19,8 +19,6 @@ public sealed partial class LuckyBoxDialog : BaseDialog
     static LuckyBoxManager Manager => App.LuckyBoxManager;
     static LuckyBoxSounds Sounds => App.Media.Config.LuckyBoxSounds;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated()
     {
         AddController(buttonClose, Close);

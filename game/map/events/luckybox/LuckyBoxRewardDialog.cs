@@ -14,8 +14,6 @@ public sealed class LuckyBoxRewardDialog : DataContextDialog<LuckyBoxReward>
     /// <summary>The prize of the free first game; to be set before the dialog is initialized.</summary>
     public bool isTutorial { get; set; }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated() => boosterPanelRect.Fill<LuckyBoxBoosterItem>();
 
     protected override void OnInitialize()
