@@ -19,15 +19,10 @@ public sealed class LeaderBoardView : Component
         ChangeStateLeaderBoard();
     }
 
-    protected override void OnEnabled()
-    {
-        UpdateForPaidUser(App.Models.User.IsPaidUser);
-        App.Models.User.UserIsPaidChanged += UpdateForPaidUser;
-    }
+    protected override void OnCreated() => Object.Add<BannerRoom>();
 
     protected override void OnDisabled()
     {
-        App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
         Board.OnUpdate -= UpdateLeaderBoardData;
         Board.OnChangeState -= ChangeStateLeaderBoard;
     }
@@ -44,6 +39,4 @@ public sealed class LeaderBoardView : Component
         if (StateWithFriends.Object.IsOn) StateWithFriends.Show(rows);
         else StateAlone.SetYouScore(rows[0].Score);
     }
-
-    void UpdateForPaidUser(bool isPaid) => Object.Lay().AnchorMin = new(0, isPaid ? 0 : AppConfig.BannerHeightPortion);
 }
