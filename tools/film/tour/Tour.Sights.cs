@@ -1,5 +1,6 @@
 using Orvane;
 using Loc.Commands;
+using Orvane;
 
 namespace FilmTool;
 
@@ -46,6 +47,9 @@ sealed partial class Tour
         ("pink offer", static _ => ShowOffer("quor_awesome")),
         ("blue offer", static _ => ShowOffer("quor_ultimate")),
         ("sale", static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
+        ("friends", static _ => PracticeFriendsDialog.Ask(Engine.Host.One<PracticePeople>().All, static _ => { })),
+        ("gift for friends", static _ => UIManager.OpenDialog<FBConnectRewardDialog>()),
+        ("two saved games", static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
         ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
         ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
         ("sorry", static _ => UIManager.OpenDialog<RateUsSorryDialog>()),

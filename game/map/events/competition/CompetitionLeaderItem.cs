@@ -7,8 +7,8 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
 {
     const int LastChest = 9;
 
-    [Bind] readonly SceneObject playerGlow = null!;
-    [Bind] readonly Sprite imageBack = null!, imagePlace = null!, imageChest = null!, imageIcon = null!, backgroundPlayer = null!;
+    [Bind] readonly SceneObject playerGlow = null!, fbImageObject = null!;
+    [Bind] readonly Sprite imageBack = null!, imagePlace = null!, imageChest = null!, imageIcon = null!, fbImage = null!, backgroundPlayer = null!;
     [Bind] readonly List<Sprite> backgrounds = null!, places = null!, chests = null!;
     [Bind] readonly Label textPlace = null!, textScore = null!, textName = null!;
 
@@ -22,7 +22,7 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
         var index = ContextData.index;
         playerGlow.IsOn = IsLocalPlayer;
         imageBack.Picture = (IsLocalPlayer ? backgroundPlayer : backgrounds[Math.Min(index, backgrounds.Count - 1)]).Picture;
-        imageIcon.Picture = Icon;
+        ShowFace();
         imagePlace.Object.IsOn = index < places.Count;
         if (index < places.Count) imagePlace.Picture = places[index].Picture;
         textPlace.Text = index < places.Count ? "" : $"{index + 1}.";
@@ -30,5 +30,13 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
         imageChest.Picture = chests[Math.Min(index, chests.Count - 1)].Picture;
         textScore.Text = $"{ContextData.collected}";
         textName.Text = IsLocalPlayer ? LocalizationFieldKey.you.Translate() : ContextData.PlayerName;
+    }
+
+    /// <summary>Who is logged in to his friends has a picture of his own.</summary>
+    void ShowFace()
+    {
+        var own = IsLocalPlayer ? OrvaneMain.Instance.Fb.UserAvatar : null;
+        (imageIcon.Object.IsOn, fbImageObject.IsOn) = (own == null, own != null);
+        (own == null ? imageIcon : fbImage).Picture = own ?? Icon;
     }
 }
