@@ -14,9 +14,17 @@ public sealed class FriendData
     public int maxDoneLevel { get; set; }
     public string name { get; set; } = "";
 
-    /// <summary>Null until it has been loaded.</summary>
+    /// <summary>Null until it has been loaded, in this run or an earlier one. The game's own pictures need not be kept.</summary>
     [JsonIgnore]
-    public Picture? Bitmap { get; set; }
+    public Picture? Bitmap
+    {
+        get => field ??= AvatarCache.GetCachedUserAvatar(id);
+        set
+        {
+            field = value;
+            if (value != null && pictureURL.StartsWith("http", StringComparison.Ordinal)) AvatarCache.CacheUserAvatar(value, id);
+        }
+    }
 
     public static FriendData CreateFriendDataFromCloudObject(PlayerData row) => new()
     {

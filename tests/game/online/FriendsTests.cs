@@ -45,30 +45,73 @@ public class FriendsTests
         Assert.Empty(left!);
     }
 
-    /// <summary>One request or reply is lost, each time another one, until the way out and back in again needs no more.</summary>
+    /// <summary>Two people take turns, and of all requests and replies one is lost, each time another one. In the end both have what was theirs, once.</summary>
     [Fact]
-    public void No_progress_is_lost_whichever_request_fails()
+    public void No_progress_is_lost_or_given_twice_whichever_request_fails()
     {
-        var lost = 0;
-        for (var isDone = false; !isDone; lost++)
-        {
-            using var server = new TestServer(isReal: false);
-            using var run = server.Play();
-            server.Settle(run);
-            Win(10, 2000);
-            Assert.True(LogIn(server, run, Fox));
+        const int enough = 150;
+        var results = Enumerable.Range(0, enough).AsParallel().Select(static lost => TakeTurns(lost)).ToList();
+        Assert.Empty(results.Select(static result => result.Fault).OfType<string>());
+        Assert.Contains(results, static result => result.IsOver);
+    }
 
-            server.Way.UntilLoss = lost;
-            if (!LogOut(server, run)) Assert.Equal((10, 3500, 30), Progress);
-            if (!LogIn(server, run, Fox) && Cloud.PlayerId.Length > 0) server.Settle(run);
-            isDone = server.Way.UntilLoss > 0;
-            server.Way.UntilLoss = int.MaxValue;
-            if (!Cloud.Fb.IsConnected) Assert.True(LogIn(server, run, Fox), $"After loss {lost} nobody can log in.");
+    /// <summary>Over, when it took fewer messages than were to come through.</summary>
+    static (string? Fault, bool IsOver) TakeTurns(int lost)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        Win(10, 2000);
+        Repeat(() => LogIn(server, run, Fox));
+        Repeat(() => LogOut(server, run));
+        Win(5, 1000);
+        Repeat(() => LogIn(server, run, Hedgehog));
+
+        server.Way.UntilLoss = lost;
+        foreach (var person in (int[])[Fox, Hedgehog])
+        {
+            Repeat(() => LogOut(server, run));
+            Repeat(() => LogIn(server, run, person));
+        }
+        var isOver = server.Way.UntilLoss >= 0;
+        server.Way.UntilLoss = int.MaxValue;
+
+        var hedgehog = Look();
+        Repeat(() => LogOut(server, run));
+        Repeat(() => LogIn(server, run, Fox));
+        var fox = Look();
+        return ((fox, hedgehog) == ((10, 3500, 30), (5, 2500, 15)) ? null : $"After loss {lost} the fox has {fox} and the hedgehog {hedgehog}.", isOver);
+
+        (int, int, int) Look()
+        {
             Cloud.StartSync(false);
             server.Settle(run);
-            Assert.True((10, 3500, 30) == Progress, $"After loss {lost} there is {Progress}.");
+            return Progress;
         }
-        Assert.InRange(lost, 10, 200);
+
+        static void Repeat(Func<bool> act)
+        {
+            for (var tries = 0; !act(); tries++) Assert.True(tries < 3, "It fails again and again.");
+        }
+    }
+
+    [Fact]
+    public void Pictures_of_people_are_kept_and_no_id_leads_out_of_their_folder()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var pictures = Path.Combine(folder.FullName, "players");
+        foreach (var start in (int[])[1, 2])
+        {
+            using var run = new GameRun(pictures);
+            foreach (var id in (string[])["123", "", "../456"])
+            {
+                var friend = new FriendData { id = id, pictureURL = "https://example.org/photo" };
+                if (start == 1) friend.Bitmap = Host.One<Content>().Picture("events/face-fox");
+                else Assert.Equal(id == "123", friend.Bitmap != null);
+            }
+        }
+        Assert.Equal("players", Assert.Single(folder.GetFileSystemInfos()).Name);
+        folder.Delete(true);
     }
 
     static void Win(int levels, int diamonds)
