@@ -81,6 +81,8 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     void SendChanges()
     {
         var (player, changes, heard) = (cloud.PlayerId, waiting, listeners);
+        // A level that was won before the row was read may not have been the highest.
+        if (changes.ContainsKey("maxDoneLevel")) changes["maxDoneLevel"] = cloud.MaxDoneLevel;
         var diamonds = cloud.DiamondsManager.Tell(changes);
         (waiting, listeners) = ([], []);
         isUpdateWanted = false;

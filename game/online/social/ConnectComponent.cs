@@ -54,9 +54,15 @@ sealed class ConnectComponent(OrvaneMain cloud)
             }
             (save.FacebookUserId.Value, save.FacebookName.Value, save.IsFBConnectedByApi.Value) = (user.Id, user.Name, true);
             cloud.Sync();
-            // Connected he is: what can't be evened out now is when the server answers again.
-            cloud.UpdatePlayer([], _ => answer(true));
+            Merge(Patience);
         }
+
+        // Connected he is in any case: what the server doesn't tell now comes when it answers again.
+        void Merge(int patience) => cloud.UpdatePlayer([], isDone =>
+        {
+            if (isDone || patience == 0) answer(true);
+            else DelayedCalls.AddDelayedAction(() => Merge(patience - 1), 1);
+        });
     }
 
     public void Disconnect(Action<bool> answer) => cloud.Requests.GetDevicesLinkedByFBId(save.FacebookUserId.Value, devices =>

@@ -70,6 +70,8 @@ public class FriendsTests
         server.Way.UntilLoss = lost;
         foreach (var person in (int[])[Fox, Hedgehog])
         {
+            // The server doesn't know of this yet.
+            Win(Progress.Level + 1, 10);
             Repeat(() => LogOut(server, run));
             Repeat(() => LogIn(server, run, person));
         }
@@ -80,7 +82,7 @@ public class FriendsTests
         Repeat(() => LogOut(server, run));
         Repeat(() => LogIn(server, run, Fox));
         var fox = Look();
-        return ((fox, hedgehog) == ((10, 3500, 30), (5, 2500, 15)) ? null : $"After loss {lost} the fox has {fox} and the hedgehog {hedgehog}.", isOver);
+        return ((fox, hedgehog) == ((11, 3510, 33), (6, 2510, 18)) ? null : $"After loss {lost} the fox has {fox} and the hedgehog {hedgehog}.", isOver);
 
         (int, int, int) Look()
         {
