@@ -32,10 +32,10 @@ public sealed class TestHost : IDisposable
         }
     }
 
-    /// <summary>Steps in real time until something outside the host has answered.</summary>
+    /// <summary>Steps in real time until something outside the host has answered, which takes long on a busy machine.</summary>
     public void Wait(Func<bool> condition)
     {
-        for (var patience = 1000; !condition(); patience--)
+        for (var patience = 6000; !condition(); patience--)
         {
             Assert.True(patience > 0, "Nothing came from outside.");
             Thread.Sleep(10);

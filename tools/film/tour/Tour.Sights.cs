@@ -1,6 +1,5 @@
 using Orvane;
 using Loc.Commands;
-using Orvane;
 
 namespace FilmTool;
 
