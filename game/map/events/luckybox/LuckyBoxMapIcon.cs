@@ -48,7 +48,7 @@ public sealed class LuckyBoxMapIcon : Component
         var state = Manager.GetState();
         goExclaim.IsOn = state == LuckyBoxState.AvailableNow && (isTutorial || Ads.IsRewardedAdAvailable());
         goTimer.IsOn = state == LuckyBoxState.AvailableInDelay;
-        if (goTimer.IsOn) textTimer.Text = Manager.TimeToNext.ToString(@"hh\:mm\:ss");
+        if (goTimer.IsOn) textTimer.Text = TextUtils.ToHours(Manager.TimeToNext);
         if (state == LuckyBoxState.AvailableNow && !animation.IsPlaying) animation.Play(LuckyBoxMotions.Icon);
         animation.Speed = UIManager.DialogManager.DialogsShown ? 0 : 1;
     }
