@@ -23,6 +23,9 @@ public sealed class Renderer
     /// <summary>1 draws images as finely as the window shows them.</summary>
     public float Fineness { get => brush.Fineness; set => brush.Fineness = value; }
 
+    /// <summary>Unless it is told to look, the drawing library doesn't use the fastest instructions of the processor.</summary>
+    static Renderer() => SKGraphics.Init();
+
     internal Renderer(Host host) => this.host = host;
 
     /// <summary>Draws all that the window shows onto a canvas of its size.</summary>
