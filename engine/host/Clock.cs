@@ -40,6 +40,14 @@ public sealed class Clock
     /// <summary>Game seconds that this step adds: one step's length, or 0 while paused.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>The last of so many moments a second. Where nothing moves fast, fewer pictures than the window shows are enough.</summary>
+    public static double Beat(double time, int perSecond)
+    {
+        // Times are sums of many steps, and may fall just short of a moment.
+        const double Tolerance = 1e-3;
+        return Math.Floor(time * perSecond + Tolerance) / perSecond;
+    }
+
     /// <summary>The device's clock. Tests and replays put their own in its place.</summary>
     public Func<DateTime> UtcNow { get; set; } = () => DateTime.UtcNow;
 

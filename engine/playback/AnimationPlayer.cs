@@ -13,9 +13,6 @@ public sealed class AnimationPlayer : Drawable
     /// <summary>The mark of the span that a looped play repeats; without one it repeats everything.</summary>
     const string LoopMark = "loop";
 
-    /// <summary>Times are sums of many steps, and may fall just short of a picture's beginning.</summary>
-    const float Tolerance = 1e-3f;
-
     /// <summary>All that the drawing depends on.</summary>
     readonly record struct Look(AnimationFile File, SKRect Place, float Moment, int Palette);
 
@@ -114,7 +111,7 @@ public sealed class AnimationPlayer : Drawable
         var place = SKRect.Create(room.MidX - width / 2, room.MidY - height / 2, width, height);
         var reach = SKRect.Inflate(place, width / 2, height / 2);
         if (!brush.Sees(reach)) return;
-        var moment = PicturesPerSecond > 0 && IsPlaying ? MathF.Floor(Time * PicturesPerSecond + Tolerance) / PicturesPerSecond : Time;
+        var moment = PicturesPerSecond > 0 && IsPlaying ? (float)Clock.Beat(Time, PicturesPerSecond) : Time;
         snapshot.Draw(brush, reach, new(file, place, moment, Palette), static (canvas, look) => look.File.Draw(canvas, look.Place, look.Moment, look.Palette));
     }
 

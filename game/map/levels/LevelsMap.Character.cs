@@ -60,18 +60,16 @@ public sealed partial class LevelsMap
             CheckLevelMapAction(number, false);
             return;
         }
-        var act = characterTransform.FindBelow<AnimationPlayer>()!;
-        var idle = act.Animation;
-        if (Host.One<Content>().Animation("acting/quorra-map/walk") is { } walk) act.Play(walk, loops: true);
+        character.Act("walk", loops: true);
         var isLeft = land.ToLocal(level.Stand).X < characterTransform.Position.X;
-        act.Object.Scale = new(isLeft ? -1 : 1, 1);
+        quorra.Scale = new(isLeft ? -1 : 1, 1);
         Run(SoundSteps());
         var (from, to) = (MiddleOfView, land.ToLocal(level.Stand).Y);
         Object.Host.Tweens.Number(0, 1, WalkTime, share => FocusScrollOnPoint(new(0, float.Lerp(from, to, share))), Object);
         characterTransform.MoveTo(land.ToLocal(level.Stand), WalkTime).Then(() =>
         {
-            act.Object.Scale = Vector2.One;
-            if (idle != null) act.Play(idle, loops: true);
+            quorra.Scale = Vector2.One;
+            character.Act("idle");
             OnLevelReached(number);
         });
     }

@@ -12,11 +12,12 @@ public sealed partial class LevelsMap : Component
     [Bind] readonly ScrollView scrollRect = null!;
     [Bind] readonly SceneObject Container = null!;
     [Bind] readonly SceneObject land = null!;
-    [Bind] readonly SceneObject characterTransform = null!, avatar = null!;
+    [Bind] readonly SceneObject characterTransform = null!, quorra = null!, avatar = null!;
     [Bind] readonly List<SceneObject> starsFly = null!;
 
     readonly List<LevelMapPart> mapParts = [];
 
+    Friend character = null!;
     bool isMapLoading = true, scrollActivationFlag = true;
     Vector2 size;
 
@@ -56,6 +57,7 @@ public sealed partial class LevelsMap : Component
         // Its view is only as wide as the player's, but the land beside it is seen as far as the window reaches.
         scrollRect.Object.Get<Mask>()!.Enabled = false;
         scrollRect.WheelStep = WheelStep;
+        character = quorra.Add(new Friend { Name = "quorra-map" });
         Binder.Attach<CharacterAvatarHelper>(avatar);
         ScrollActivator();
     }

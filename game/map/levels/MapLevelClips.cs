@@ -47,10 +47,12 @@ static class MapLevelClips
 
     static Action<float> BindIdle(SceneObject level)
     {
+        const float Ways = 10;
         var (_, current, _) = Looks(level);
         return time =>
         {
-            var wave = MathF.Sin(time * MathF.PI);
+            // In ways too short to be seen, so that there is seldom something to draw.
+            var wave = MathF.Round(Ways * MathF.Sin(time * MathF.PI)) / Ways;
             current.Scale = new(1 + .03f * wave);
             current.Rotation = 4 * wave;
         };

@@ -23,9 +23,9 @@ public sealed class Friend : Component
 
     public bool IsActing => Object.IsActive && player.IsPlaying;
 
-    public void Act(string act)
+    public void Act(string act, bool loops = false)
     {
-        if (Object.IsActive) player.Play(Host.One<Content>().Animation($"acting/{Name}/{act}"));
+        if (Object.IsActive) player.Play(Host.One<Content>().Animation($"acting/{Name}/{act}"), loops);
     }
 
     protected override void OnCreated()

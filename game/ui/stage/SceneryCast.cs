@@ -10,6 +10,9 @@ sealed class SceneryCast
     /// <summary>The width of a lamp's glow, in its radii.</summary>
     const float GlowWidth = 2.4f;
 
+    /// <summary>Most of it moves slowly. As all moves at once, every other picture of the window has nothing to draw.</summary>
+    const int PicturesPerSecond = 30;
+
     readonly List<(SceneryPut Put, SceneryActor[] Actors)> things = [];
     readonly List<SceneryLamp> lamps;
     readonly SKColor tint;
@@ -31,6 +34,7 @@ sealed class SceneryCast
     /// <param name="place">Leads from the still picture's pixels to the window's.</param>
     public void Draw(Brush brush, double time, float scale, Matrix3x2 place)
     {
+        time = Clock.Beat(time, PicturesPerSecond);
         if (Moments.HasLight) DrawGlow(brush, time, Matrix3x2.CreateScale(scale) * place);
         var gust = Moments.Gust(time);
         foreach (var (put, actors) in things)
