@@ -1,4 +1,3 @@
-
 /// <summary>
 /// What the whole game sees by: the layouts of its views, and the set of pictures for pieces and items. Which set is used is a stored
 /// choice that counts from the next start on.

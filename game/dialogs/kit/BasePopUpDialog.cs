@@ -1,4 +1,3 @@
-
 /// <summary>A dialog with a title, a text and perhaps a picture.</summary>
 public abstract class BasePopUpDialog : BaseDialog
 {

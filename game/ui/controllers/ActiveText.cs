@@ -17,5 +17,5 @@ public class ActiveText<T> : BaseViewController
 
     protected override void OnUnsubscribe() => Data.UpdateEvent -= OnDataUpdate;
 
-    protected virtual void OnDataUpdate(T value) => Text.Text = string.Format(TextUtils.Spaced, Format, Data.Value);
+    protected virtual void OnDataUpdate(T value) => Text.Text = string.Format(TextUtils.Spaced, Format, value);
 }

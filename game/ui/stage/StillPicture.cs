@@ -20,7 +20,6 @@ sealed class StillPicture
 
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
-    readonly SceneryFrame frame;
     readonly SceneryLight light;
     readonly Picture? sky, sun;
     readonly Vector2 sunPlace;
@@ -31,7 +30,7 @@ sealed class StillPicture
 
     public StillPicture(SceneryLook look, SceneryFrame frame)
     {
-        (Look, Frame, this.frame) = (look, frame, frame);
+        (Look, Frame) = (look, frame);
         var table = Host.One<SceneryTable>();
         var scene = table.Scenes[look.Scene];
         light = table.Lights[look.Light];
@@ -59,28 +58,28 @@ sealed class StillPicture
     {
         var (left, right) = (0f, SceneryFrame.MiddleWidth);
         var (from, to) = (Pixel(left), Pixel(right));
-        grounds.Add(new(content.Picture(name), left, Math.Max(0, from), Math.Min(frame.Width, to)));
+        grounds.Add(new(content.Picture(name), left, Math.Max(0, from), Math.Min(Frame.Width, to)));
         foreach (var end in (string[])["", "-end"])
         {
-            if (from <= 0 && to >= frame.Width) return;
+            if (from <= 0 && to >= Frame.Width) return;
             var (one, other) = (content.Picture($"{name}-left{end}"), content.Picture($"{name}-right{end}"));
             // Under an open sky two pictures must not lie over each other, so each ends where the next begins.
             left += SceneryFrame.Overlap - one.Width;
             grounds.Add(new(one, left, Math.Max(0, Pixel(left)), from));
-            grounds.Add(new(other, right - SceneryFrame.Overlap, to, Math.Min(frame.Width, Pixel(right - SceneryFrame.Overlap + other.Width))));
+            grounds.Add(new(other, right - SceneryFrame.Overlap, to, Math.Min(Frame.Width, Pixel(right - SceneryFrame.Overlap + other.Width))));
             right += other.Width - SceneryFrame.Overlap;
             (from, to) = (Pixel(left), Pixel(right));
         }
     }
 
-    int Pixel(float x) => Whole(frame.Corner.X + x * frame.Scale);
+    int Pixel(float x) => Whole(Frame.Corner.X + x * Frame.Scale);
 
     /// <summary>Rounds halves always upward, so that a picture that is moved by whole pixels is as wide as before.</summary>
     static int Whole(float pixels) => (int)MathF.Floor(pixels + .5f);
 
     SKImage Paint()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(frame.Width, frame.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        using var surface = SKSurface.Create(new SKImageInfo(Frame.Width, Frame.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         var canvas = surface.Canvas;
         var images = Parts().AsParallel().AsOrdered().Select(part => Draw(part.Picture, part.Scale)).ToList();
         var next = 0;
@@ -92,17 +91,17 @@ sealed class StillPicture
         canvas.SaveLayer();
         foreach (var ground in grounds)
         {
-            var corner = new SKPoint(Pixel(ground.Left), frame.Corner.Y);
+            var corner = new SKPoint(Pixel(ground.Left), Frame.Corner.Y);
             canvas.Save();
-            canvas.ClipRect(new(ground.From, 0, ground.To, frame.Height));
+            canvas.ClipRect(new(ground.From, 0, ground.To, Frame.Height));
             canvas.DrawImage(images[next++], corner, smooth);
             canvas.Restore();
         }
         foreach (var thing in things) DrawPiece(canvas, images[next++], thing, paint);
-        canvas.SetMatrix(ToSkia(frame.ToPixels));
+        canvas.SetMatrix(ToSkia(Frame.ToPixels));
         Wash(canvas);
         canvas.Restore();
-        canvas.SetMatrix(ToSkia(frame.ToPixels));
+        canvas.SetMatrix(ToSkia(Frame.ToPixels));
         if (light.Lamps is { } colour) lamps.ForEach(lamp => Shed(canvas, lamp, colour));
         Shade(canvas);
         images.ForEach(static part => part.Dispose());
@@ -120,12 +119,12 @@ sealed class StillPicture
 
     SKImage Draw(Picture picture, float scale) => picture.Copy(Size(picture.Width * scale), Size(picture.Height * scale));
 
-    int Size(float units) => Math.Max(1, Whole(units * frame.Scale));
+    int Size(float units) => Math.Max(1, Whole(units * Frame.Scale));
 
     void DrawPiece(SKCanvas canvas, SKImage image, Piece piece, SKPaint paint)
     {
         var (width, height) = (piece.Picture.Width, piece.Picture.Height);
-        canvas.SetMatrix(ToSkia(piece.Place * frame.ToPixels));
+        canvas.SetMatrix(ToSkia(piece.Place * Frame.ToPixels));
         paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * piece.Alpha));
         canvas.DrawImage(image, new SKRect(-width / 2, -height / 2, width / 2, height / 2), smooth, paint);
     }

@@ -8,6 +8,8 @@ public sealed class BlockerLockEInput : EInput
 {
     bool animPlayed;
 
+    public BlockerLockEInput() => swipeEnabled = false;
+
     public override bool AcceptBooster(BoosterType booster) =>
         booster != BoosterType.ColorBooster || Loc.Grid[Element.Point.ToLayer(Layer.Match)]?.Colorizer != null;
 
@@ -15,12 +17,6 @@ public sealed class BlockerLockEInput : EInput
     {
         base.OnAdd();
         animPlayed = false;
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        swipeEnabled = false;
     }
 
     protected override void OnClickAction() => Shake();

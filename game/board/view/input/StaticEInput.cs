@@ -7,11 +7,7 @@ namespace Loc.View.Elements;
 /// </summary>
 public sealed class StaticEInput : EInput
 {
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        swipeEnabled = false;
-    }
+    public StaticEInput() => swipeEnabled = false;
 
     public override bool AcceptBooster(BoosterType booster) =>
         booster == BoosterType.BombBooster || booster == BoosterType.HummerBooster && Element.Armor is not StaticArmor;

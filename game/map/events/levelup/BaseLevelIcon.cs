@@ -6,6 +6,8 @@ public abstract class BaseLevelIcon : Component
 
     [Bind] readonly ClipPlayer anim = null!;
 
+    /// <summary>Whoever taps it reads what it is.</summary>
+    protected abstract LevelUpPopupLocation Location { get; }
     protected abstract string AppearAnimationName { get; }
     protected abstract string IdleAnimationName { get; }
     protected abstract string HideAnimationName { get; }
@@ -33,7 +35,11 @@ public abstract class BaseLevelIcon : Component
         anim.Play(HideAnimationName, Object.Destroy);
     }
 
-    protected override void OnCreated() => Object.GetOrAdd<Canvas>().Order = Order;
+    protected override void OnCreated()
+    {
+        Object.GetOrAdd<Canvas>().Order = Order;
+        Binder.Attach<LevelUpButtonPopup>(Object).location = Location;
+    }
 
     /// <summary>It rests while a dialog covers the map, but comes and goes all the same.</summary>
     protected override void OnUpdate() => anim.Speed = anim.Current == IdleAnimationName && UIManager.DialogManager.DialogsShown ? 0 : 1;

@@ -4,17 +4,12 @@ public sealed class LevelUpKeyLevelIcon : BaseLevelIcon
     [Bind] readonly Label timerText = null!;
     [Bind] readonly SceneObject plate = null!;
 
+    protected override LevelUpPopupLocation Location => LevelUpPopupLocation.KeyOnLevel;
     protected override string AppearAnimationName => LevelUpMapMotions.KeyAppear;
     protected override string IdleAnimationName => LevelUpMapMotions.KeyIdle;
     protected override string HideAnimationName => LevelUpMapMotions.KeyLost;
     protected override string AppearSound => App.Media.Config.LevelUpSounds.KeyAppear;
     protected override string HideSound => App.Media.Config.LevelUpSounds.KeyAppear;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Binder.Attach<LevelUpButtonPopup>(Object).location = LevelUpPopupLocation.KeyOnLevel;
-    }
 
     protected override void OnEnabled() => LevelUp.OnKeyDisappear += Hide;
 
