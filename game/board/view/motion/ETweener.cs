@@ -14,6 +14,9 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>A fall of one cell flattens the piece so much, a high one up to the most.</summary>
     const float SquashPerStep = .035f, MostSquash = .16f;
 
+    /// <summary>How much of a landing the piece below feels, and those at its sides.</summary>
+    const float NodBelow = .7f, NodBeside = .4f;
+
     /// <summary>Seconds between the sounds of two landings.</summary>
     const float SoundGap = .1f;
 
@@ -241,8 +244,25 @@ public sealed class ETweener : ElementContextBehaviour
             if (way[i + 1].Position - way[i].Position == step) steps++;
         var depth = step * (LocConfig.CellSize * BASE_BOUNCE_DISTANCE * MathF.Pow(steps, .25f));
         var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
+        var squash = Math.Min(SquashPerStep * steps, MostSquash);
         Media.FallDownSound.Play(SoundGap);
-        bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat, Math.Min(SquashPerStep * steps, MostSquash))).Then(onBounceComplete);
+        bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat, squash)).Then(onBounceComplete);
+        Nudge(step, NodBelow);
+        Nudge(step.ToOrtho(), NodBeside);
+        Nudge(-step.ToOrtho(), NodBeside);
+
+        void Nudge(Point side, float share)
+        {
+            var near = Element.Point + side;
+            if (Loc.Grid.Exist(near)) Loc.Grid[near]?.Tweener.Nod(depth * share, beat, squash * share);
+        }
+    }
+
+    /// <summary>Feels how another piece lands. What moves already, or is too heavy, does not.</summary>
+    void Nod(Vector2 depth, float beat, float squash)
+    {
+        if (!IsAffectable(Element.Type) || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || Object.Scale != Vector2.One) return;
+        bounce = Object.Host.Tweens.Add(new BounceTween(Object, Element.Point.ToVector(), depth, beat, squash));
     }
 
     void OnBounceComplete() => Settle();

@@ -16,6 +16,7 @@ public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
         DragonBonesAnimator.Instance.ShowAreaAreaCreation(matchPoint, matchColor, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_AREA);
         while (!isCreated) yield return Wait.EndOfStep;
+        yield return Wait.Seconds(Breath);
 
         bomb.Armor!.Hp = 0;
         Loc.Queue.ExecuteSimultaniously(new AreaExplosionCommand(bomb, Radius, Blasts), StepQueuePriority.Automatch);

@@ -8,6 +8,7 @@ public sealed class ColorColorExplosionCommand : GyperExplosionCommand
     protected override IEnumerator<Wait> Explode()
     {
         yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.BombBombGyperReaction));
+        yield return Wait.Seconds(Breath);
         Remove(movedElement, ElementType.ColorBomb);
         Remove(waitingElement, ElementType.ColorBomb);
         Loc.Grid.Hit(matchPoint, ElementType.ColorBomb, HitType.Dirrect);

@@ -29,6 +29,7 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
         var sounds = Media.Config.GyperReactionsSounds;
         colorElement.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 2);
         yield return Wait.For(Meet(otherType == ElementType.FlyBomb ? sounds.FlyBombGyperReaction : sounds.BombBombGyperReaction));
+        yield return Wait.Seconds(Breath);
         Remove(colorElement, otherType);
         Remove(otherElement, ElementType.ColorBomb);
 

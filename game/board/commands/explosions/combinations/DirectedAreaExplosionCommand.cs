@@ -23,6 +23,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         DragonBonesAnimator.Instance.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_DIRECTION);
         while (!isCreated) yield return Wait.EndOfStep;
+        yield return Wait.Seconds(Breath);
         Loc.View.GridShaker.Shake();
         directedElement.Armor!.Hit(ElementType.AreaBomb, HitType.UndetectableKill, matchPoint);
         Media.PlayBombExplosion(BombExplosionSound.Line);

@@ -7,6 +7,9 @@ public abstract class GyperExplosionCommand : ExplosionCommand
 {
     const float matchTweenDuratiopn = LocConfig.StepTime * .5f;
 
+    /// <summary>Seconds for which the largest combinations hold still before they burst.</summary>
+    protected const float Breath = .06f;
+
     protected int matchColor;
     protected Point matchPoint;
     protected Element movedElement = null!, waitingElement = null!;
