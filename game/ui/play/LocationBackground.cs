@@ -57,11 +57,7 @@ public sealed class LocationBackground : Component
         else friends.SeeMove();
     }
 
-    public void OnStateChanged(LocState state)
-    {
-        if (state == LocState.CompletedMode) Begin(LevelMoment.Win);
-        if (state == LocState.Lose) friends.SeeLoss();
-    }
+    public void SeeLoss() => friends.SeeLoss();
 
     /// <summary>Puts the picture back into its place. It fades in, or is there at once.</summary>
     public void RevertBackground(float duration)

@@ -24,7 +24,11 @@ public sealed partial class LocationScreen : ILocationScreen
         else continueText.Stop();
     }
 
+    public void Celebrate() => locationBackground.Begin(LevelMoment.Win);
+
     public void FastFilling() => progressBarView.FastFilling();
+
+    public bool AreGoalsComing => goalView.IsTaking;
 
     public void RefreshGoals() => goalView.RefreshSoon();
 

@@ -146,7 +146,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
 
     void OnLocStateChanged(LocState state)
     {
-        locationBackground.OnStateChanged(state);
+        if (state == LocState.Lose) locationBackground.SeeLoss();
         if (state is LocState.Lose or LocState.Win) SetSkipPrecompleteButtonState(false);
     }
 

@@ -46,6 +46,7 @@ public sealed class CompleteModeController : LocController
         completeModeStarted = true;
         // Only now: the click that ended the announcement was meant for nothing else.
         if (locScreen != null) locScreen.OnOverlayClick += OnOverlayClick;
+        locScreen?.Celebrate();
         if (AppConfig.MovesToBombConvertEnabled) ConvertMoves();
         else Loc.EventBus.StartCycle(true);
     }

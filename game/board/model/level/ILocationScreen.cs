@@ -20,11 +20,17 @@ public interface ILocationScreen
 
     void SetSkipPrecompleteButtonState(bool visible);
 
+    /// <summary>The garden around the board takes part in the win.</summary>
+    void Celebrate();
+
     /// <summary>Lets the score bar fill faster.</summary>
     void FastFilling();
 
     /// <summary>Shows how bought moves come to their counter, and counts them when they are there.</summary>
     void AddMoves(int moves);
+
+    /// <summary>The goals that were announced are still on their way to their panel.</summary>
+    bool AreGoalsComing { get; }
 
     /// <summary>A goal may have come nearer.</summary>
     void RefreshGoals();
