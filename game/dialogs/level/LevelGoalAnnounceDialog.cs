@@ -3,13 +3,20 @@ public sealed class LevelGoalAnnounceDialog : BaseAnnounceDialog<LocGoalsList>
 {
     const float PetFadeSeconds = .1f;
 
+    /// <summary>Few goals are shown larger, as far as the paper is wide enough.</summary>
+    const float Largest = 1.4f, PaperWidth = 840;
+
     [Bind] readonly AnimationPlayer mainCharacterAnimation = null!, mainCharacterExitAnimation = null!, petCharacterAnimation = null!;
     [Bind] readonly List<SceneObject> goalObjects = null!;
     [Bind] readonly GoalView goalView = null!;
 
+    static GoalView? Panel => (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.GoalPanel;
+
     protected override void OnInitialize()
     {
+        Panel?.Await();
         goalView.InitGoals(ContextData.Goals);
+        goalView.Object.Scale = new(Math.Min(Largest, PaperWidth / goalView.Object.Lay().Size.X));
         if (ContextData.Goals.Count == 0) return;
         foreach (var thing in goalObjects) thing.IsOn = false;
     }
@@ -26,7 +33,7 @@ public sealed class LevelGoalAnnounceDialog : BaseAnnounceDialog<LocGoalsList>
     /// <summary>What was read here stays in sight: it flies to its place above the board.</summary>
     protected override void OnHideBegin()
     {
-        (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.GoalPanel.TakeFrom(goalView);
+        Panel?.TakeFrom(goalView);
         mainCharacterAnimation.Object.IsOn = false;
         mainCharacterExitAnimation.Object.IsOn = true;
         mainCharacterExitAnimation.Play();

@@ -7,8 +7,6 @@ public sealed partial class LevelsMap
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
     const float StarLeap = 250, StarSpread = 190;
 
-    int steps;
-
     static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
     /// <summary>Lets the character walk again from the highest completed level to the next.</summary>
@@ -77,6 +75,7 @@ public sealed partial class LevelsMap
     IEnumerator<Wait> SoundSteps()
     {
         var sounds = App.Media.Config.UISounds;
+        var steps = Object.Host.Random.Next(3);
         for (var walked = 0f; walked < WalkTime; walked += StepTime)
         {
             App.Media.Sfx.PlaySound((steps++ % 3) switch { 0 => sounds.Step1, 1 => sounds.Step2, _ => sounds.Step3 });

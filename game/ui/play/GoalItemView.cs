@@ -10,7 +10,7 @@ public class GoalItemView : BaseViewItem
     const float BeatSize = 1.18f, BeatSeconds = .4f;
 
     /// <summary>Seconds that a goal rests where it was read, while the announcement fades, and that it flies.</summary>
-    const float FlightPause = .2f, FlightSeconds = .5f;
+    const float FlightPause = .1f, FlightSeconds = .4f;
 
     [Bind] protected readonly Label text = null!;
     [Bind] protected readonly SceneObject container = null!;
@@ -20,6 +20,8 @@ public class GoalItemView : BaseViewItem
     int currentValue;
     Tween? beat;
     bool taskAlreadyCompleted;
+
+    public bool IsFlying { get; private set; }
 
     protected IGoal? goal { get; private set; }
 
@@ -40,6 +42,7 @@ public class GoalItemView : BaseViewItem
         {
             App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.TaskCompleted);
             taskAlreadyCompleted = true;
+            beat?.Kill();
         }
         else text.Text = $"{remaining}";
         (completeIcon.IsOn, text.Object.IsOn, currentValue) = (remaining <= 0, remaining > 0, remaining);
@@ -56,8 +59,13 @@ public class GoalItemView : BaseViewItem
         var start = other.Object.WorldPosition;
         var size = other.Object.WorldMatrix.M11 * other.Object.Lay().Size.X / (Object.WorldMatrix.M11 * Object.Lay().Size.X);
         var wait = FlightPause + delay;
+        IsFlying = true;
         Show(0);
-        Object.Host.Tweens.Number(0, wait + FlightSeconds, wait + FlightSeconds, Show, this).Eased(Ease.Linear).Then(Bounce);
+        Object.Host.Tweens.Number(0, wait + FlightSeconds, wait + FlightSeconds, Show, this).Eased(Ease.Linear).Then(() =>
+        {
+            IsFlying = false;
+            Bounce();
+        });
 
         void Show(float time)
         {

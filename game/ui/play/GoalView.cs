@@ -23,9 +23,15 @@ public class GoalView : BaseViewItem
     /// <summary>The item of the goal with this number, or null.</summary>
     public GoalItemView? GetGoalView(int num) => (uint)num < (uint)goalViews.Count ? goalViews[num] : null;
 
-    /// <summary>The goals come here from another row, where they have been read.</summary>
+    /// <summary>Some goals have not come home yet.</summary>
+    public bool IsTaking => goalViews.Exists(static item => item.IsFlying);
+
+    /// <summary>Leaves the places free until the goals come from another row, where they are read first.</summary>
+    public void Await() => Object.GetOrAdd<Group>().Alpha = 0;
+
     public void TakeFrom(GoalView other)
     {
+        Object.GetOrAdd<Group>().Alpha = 1;
         for (var i = 0; i < Math.Min(goalViews.Count, other.goalViews.Count); i++) goalViews[i].FlyFrom(other.goalViews[i], i * Interval);
     }
 

@@ -14,6 +14,7 @@ public sealed class CheckTipsCommand(bool afterMove, Action<bool>? onTipFinished
         if (Loc.View.TipDialog != null) yield break;
         var next = Next();
         if (next != null && afterMove) yield return Wait.Seconds(PauseAfterMove);
+        if (next != null) yield return Wait.Until(static () => Loc.LocScreen is not { AreGoalsComing: true });
         var isShown = next is { } tip && Show(tip);
         Loc.LocScreen?.IsPauseAvaliable = !isShown;
         onTipFinished?.Invoke(isShown);
