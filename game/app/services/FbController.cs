@@ -46,7 +46,10 @@ public sealed class FbController
         {
             blocker.Close();
             OnFBButtonUpdate?.Invoke();
-            if (!success) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
+            if (!success)
+            {
+                if (FacebookApi.Network is not { IsLoginUnwanted: true }) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
+            }
             else if (IsRewardDue) ShowAnew(GiveReward);
             else ShowAnew(static () => OkDialog.Tell(LocalizationFieldKey.TXT_SuccConnect));
         });

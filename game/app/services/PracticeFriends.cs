@@ -9,6 +9,9 @@ public sealed class PracticeFriends : ISocialNetwork
 
     public bool NeedsNetwork => false;
     public bool IsInitialized => true;
+
+    /// <summary>There is no other way to fail.</summary>
+    public bool IsLoginUnwanted => !IsLoggedIn;
     public bool IsLoggedIn => People.Chosen.Value.Length > 0;
 
     static PracticePeople People => Host.One<PracticePeople>();

@@ -165,7 +165,7 @@ public sealed partial class StoreController
     void Refuse(PurchaseFailure reason)
     {
         if (reason == PurchaseFailure.NoAnswer) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>(DialogOrderLevel.OverAll);
-        else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_money, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
+        else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_short, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
         else if (reason != PurchaseFailure.NotWanted)
             OkDialog.Tell(reason switch
             {

@@ -274,6 +274,6 @@ public enum LocalizationFieldKey
     notif_info,
     ui_diamonds_missing,
     ui_diamonds_missing_1,
-    ui_practice_money,
+    ui_practice_short,
     ui_scene_left,
 }

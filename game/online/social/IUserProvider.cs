@@ -5,6 +5,10 @@ public interface IUserProvider
 {
     /// <summary>Ends each login, and tells whether it went well.</summary>
     event Action<bool>? LoginEvent;
+
+    /// <summary>The last login failed only because the player turned back, which he knows himself.</summary>
+    bool IsLoginUnwanted { get; }
+
     event Action? LogoutEvent;
 
     /// <summary>Follows each of the two.</summary>
