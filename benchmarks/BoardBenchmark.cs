@@ -25,9 +25,7 @@ static class BoardBenchmark
     static List<LevelConfigData> ReadLevels()
     {
         using var host = new Host();
-        var map = new MapData();
-        map.Initialize();
-        return [.. map.GetLocations().Where((_, i) => i % EachLevel == 0).Select(location => location.LevelData.ConfigData)];
+        return [.. new MapData().GetLocations().Where((_, i) => i % EachLevel == 0).Select(location => location.LevelData.ConfigData)];
     }
 
     static long Play(LevelConfigData level, int seed)

@@ -1,6 +1,5 @@
 using Desktop;
 
-Heap.KeepSmall();
 try
 {
     using var session = new Session(args);

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Core;
+using Core.UI;
 using Engine;
 using Redactor;
 using SDL;
@@ -28,6 +29,9 @@ sealed unsafe class Session : IDisposable
     {
         // The drawing library begins with a look at every font of the system, which takes longer than the window.
         Task.Run(static () => SKTypeface.Default);
+        Task.Run(static () => Console.Out);
+        ViewTemplates.Prepare();
+        Host.One<Content>();
         host.Logged += Print;
         host.Provide<Device>(computer);
         host.Provide<NotificationService>(reminders);
@@ -41,6 +45,7 @@ sealed unsafe class Session : IDisposable
         reminders.Window = window;
         events = new(host, window);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
+        host.Try(() => HomeScreen.PreparePlace(window.Pixels.Width, window.Pixels.Height));
         start.Wait();
         host.Enter();
     }
@@ -52,6 +57,9 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
+        // Both would only have held up the first picture.
+        Heap.KeepSmall();
+        computer.FindNetwork();
         computer.GraphicsMemory = window.GraphicsMemory;
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
         speaker = new(Host.One<Mixer>());
@@ -93,6 +101,7 @@ sealed unsafe class Session : IDisposable
     void StartGame(bool isEditor)
     {
         host.Enter();
+        HomeScreen.PrepareFriends();
         if (isEditor) MainRedactor.Prepare();
         if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show("ui_settings_broken");
         else if ((folderLock = FolderLock.Take(Folder)) == null) StartRefusal.Show("ui_already_open");

@@ -60,9 +60,12 @@ public sealed class Content
     /// <summary>The picture "art/PATH". A missing one is a pink box with a cross.</summary>
     public Picture Picture(string path)
     {
-        if (pictures.TryGetValue(path, out var known)) return known;
-        var name = "art/" + path;
-        return pictures[path] = new(Read(name, PictureFile.Open), images, exception => LogOnce(name, exception.Message));
+        lock (pictures)
+        {
+            if (pictures.TryGetValue(path, out var known)) return known;
+            var name = "art/" + path;
+            return pictures[path] = new(Read(name, PictureFile.Open), images, exception => LogOnce(name, exception.Message));
+        }
     }
 
     /// <summary>A picture that came from outside, as a PNG, a JPEG or the like; null when the bytes are none.</summary>
@@ -72,9 +75,12 @@ public sealed class Content
     /// <summary>The animation "animations/PATH". A missing one shows nothing and has no length.</summary>
     public AnimationFile Animation(string path)
     {
-        if (animations.TryGetValue(path, out var known)) return known;
-        var name = "animations/" + path;
-        return animations[path] = new(Find(name), loader, exception => LogOnce(name, exception.Message));
+        lock (animations)
+        {
+            if (animations.TryGetValue(path, out var known)) return known;
+            var name = "animations/" + path;
+            return animations[path] = new(Find(name), loader, exception => LogOnce(name, exception.Message));
+        }
     }
 
     T? Read<T>(string path, Func<string, T> read) where T : class

@@ -9,19 +9,19 @@ sealed class PictureFile
     /// <summary>Pixels; what claims to be larger could take all memory.</summary>
     const int LongestForeignSide = 4096;
 
-    readonly Func<byte[]> read;
+    readonly Func<Stream> open;
 
     /// <summary>Where in the file the picture begins.</summary>
     readonly int start;
 
     public PictureHeader Header { get; }
 
-    PictureFile(Func<byte[]> read, int start, PictureHeader header) => (this.read, this.start, Header) = (read, start, header);
+    PictureFile(Func<Stream> open, int start, PictureHeader header) => (this.open, this.start, Header) = (open, start, header);
 
     public static PictureFile Open(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
-        return new(() => File.ReadAllBytes(path), PictureHeader.Length, PictureHeader.Read(reader));
+        return new(() => File.OpenRead(path), PictureHeader.Length, PictureHeader.Read(reader));
     }
 
     /// <summary>A PNG, a JPEG or the like from outside, with a unit for each pixel; null when it can't be drawn.</summary>
@@ -30,7 +30,7 @@ sealed class PictureFile
         var size = SKBitmap.DecodeBounds(file);
         if (size.Width is < 1 or > LongestForeignSide || size.Height is < 1 or > LongestForeignSide) return null;
         using var bitmap = SKBitmap.Decode(file);
-        return bitmap == null ? null : new(() => file, 0, new(size.Width, size.Height, default, default, Stretches: false));
+        return bitmap == null ? null : new(() => new MemoryStream(file), 0, new(size.Width, size.Height, default, default, Stretches: false));
     }
 
     public SKImage Draw(int width, int height)
@@ -49,13 +49,21 @@ sealed class PictureFile
     /// <summary>Most windows are served by the smaller bitmap, which is ready four times as soon.</summary>
     SKBitmap Read(int width, int height)
     {
-        var bytes = read();
-        var whole = bytes.AsSpan(start);
-        var half = bytes.AsSpan(Header.Half);
-        return SKBitmap.Decode(Header.Half > 0 && Side(half, 0) >= width && Side(half, 1) >= height ? half : whole) ?? throw new InvalidDataException("Its bitmap is damaged.");
-
-        // A PNG begins with its width and its height.
-        static int Side(ReadOnlySpan<byte> png, int number) => BinaryPrimitives.ReadInt32BigEndian(png[(16 + 4 * number)..]);
+        using var file = open();
+        var (from, to) = (start, (int)file.Length);
+        if (Header.Half > 0)
+        {
+            // A PNG begins with its width and its height.
+            Span<byte> sides = stackalloc byte[8];
+            file.Position = Header.Half + 16;
+            file.ReadExactly(sides);
+            if (BinaryPrimitives.ReadInt32BigEndian(sides) >= width && BinaryPrimitives.ReadInt32BigEndian(sides[4..]) >= height) from = Header.Half;
+            else to = Header.Half;
+        }
+        var bitmap = new byte[to - from];
+        file.Position = from;
+        file.ReadExactly(bitmap);
+        return SKBitmap.Decode(bitmap) ?? throw new InvalidDataException("Its bitmap is damaged.");
     }
 
     static SKBitmap Resize(SKBitmap bitmap, int width, int height)

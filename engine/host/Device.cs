@@ -6,16 +6,16 @@ namespace Engine;
 /// <summary>The machine that the program runs on. A program with a window puts one of its own in place of this, which only notes what it is asked to do.</summary>
 public class Device : IDisposable
 {
-    /// <summary>The system is asked once, beside the start of the program, and then tells of changes: its answer takes longer than a step may.</summary>
-    readonly Task asked;
+    /// <summary>The system is asked once, and then tells of changes.</summary>
+    readonly Lazy<Task> asked;
 
     volatile bool isOnline;
 
-    public Device() => asked = Task.Run(() =>
+    public Device() => asked = new(() => Task.Run(() =>
     {
         isOnline = NetworkInterface.GetIsNetworkAvailable();
         NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
-    });
+    }));
 
     /// <summary>The system's name and version.</summary>
     public virtual string System => RuntimeInformation.OSDescription;
@@ -30,10 +30,13 @@ public class Device : IDisposable
     {
         get
         {
-            asked.Wait();
+            asked.Value.Wait();
             return isOnline;
         }
     }
+
+    /// <summary>Asks for the network ahead, on another thread: the answer takes longer than a step may.</summary>
+    public void FindNetwork() => _ = asked.Value;
 
     /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it.</summary>
     public virtual void Open(string address) => Log.Info($"{address} would open now.");
@@ -46,9 +49,10 @@ public class Device : IDisposable
 
     public void Dispose()
     {
-        asked.Wait();
-        NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
         GC.SuppressFinalize(this);
+        if (!asked.IsValueCreated) return;
+        asked.Value.Wait();
+        NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
     }
 
     void OnNetworkChanged(object? sender, NetworkAvailabilityEventArgs change) => isOnline = change.IsAvailable;

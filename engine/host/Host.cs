@@ -82,8 +82,12 @@ public sealed class Host : IDisposable
     public void Provide<T>(T service) where T : class
     {
         var place = Place<T>.Index;
-        if (place >= services.Length) Array.Resize(ref services, Math.Max(place + 1, 2 * services.Length));
-        services[place] = service;
+        // At the start several threads get ready what they need.
+        lock (arrived)
+        {
+            if (place >= services.Length) Array.Resize(ref services, Math.Max(place + 1, 2 * services.Length));
+            services[place] = service;
+        }
     }
 
     /// <summary>Makes this the current host of the calling thread.</summary>

@@ -22,6 +22,7 @@ public sealed class Main : Component
 
     protected override void OnCreated()
     {
+        App.Controllers.Localization.Prepare();
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
         if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(new PracticeShop());
@@ -36,7 +37,6 @@ public sealed class Main : Component
         OrvaneMain.Instance.EventGetScoreData += App.Controllers.Scores.Sync;
         App.Models.User.Initialize();
         App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
-        App.Models.Map.Initialize();
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
         App.Media.Initialize();
@@ -94,6 +94,7 @@ public sealed class Main : Component
         App.Controllers.Tips.Initialize();
         App.GameEventsManager.Init();
         yield return Wait.Step;
+        App.Models.Map.Prepare();
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
         if (!isPolicyAccepted) yield break;

@@ -10,6 +10,7 @@ public sealed class MapData
 
     readonly LevelsMapHubData hub = new("Production");
     Task<XDocument>? reading;
+    bool isRead;
 
     /// <summary>The map opens the next level with a show.</summary>
     public bool AnimateOpening { get; set; }
@@ -23,15 +24,20 @@ public sealed class MapData
     {
         get
         {
-            if (reading is not { } begun) return hub;
+            if (isRead) return hub;
+            Prepare();
+            isRead = true;
+            if (!Take(reading!)) Take(ReadShipped());
             reading = null;
-            if (!Take(begun)) Take(ReadShipped());
             return hub;
         }
     }
 
     /// <summary>Begins to read the levels beside the game: those that the server sent, when they are newer than the game's own and whole.</summary>
-    public void Initialize() => reading = App.Models.RemoteConfig.GetLevelsXML() is { } sent ? Task.Run(() => XDocument.Parse(sent)) : ReadShipped();
+    public void Prepare()
+    {
+        if (!isRead) reading ??= App.Models.RemoteConfig.GetLevelsXML() is { } sent ? Task.Run(() => XDocument.Parse(sent)) : ReadShipped();
+    }
 
     public List<LocationData> GetLocations() => Hub.locations;
 

@@ -13,6 +13,15 @@ public sealed class HomeScreen : BaseScreen
 
     static GDPRResolver Privacy => App.Models.ResolverGDPR;
 
+    /// <summary>Begins to paint the garden for a window of so many pixels, on another thread.</summary>
+    public static void PreparePlace(int width, int height) => Host.One<StillPictures>().Find(SceneryLook.Title, new(width, height));
+
+    /// <summary>Begins to read how both greet the player, on other threads.</summary>
+    public static void PrepareFriends()
+    {
+        foreach (var act in (string[])["quorra/wave", "bizzle/idle"]) Host.One<Content>().Animation("acting/" + act).Prepare();
+    }
+
     /// <summary>Opens a dialog over this screen, if there is one to open.</summary>
     public void ShowDialog(Func<BaseDialog>? func) => func?.Invoke();
 

@@ -48,6 +48,10 @@ sealed class StillPicture
     public SceneryLook Look { get; }
     public SceneryFrame Frame { get; }
 
+    /// <summary>The ground alone fills the window, as on the title view: nothing needs to be put together.</summary>
+    bool IsOnlyGround => sky == null && grounds.Count == 1 && things.Count == 0 && light is { Wash: null, Lamps: null }
+        && (Size(grounds[0].Picture.Width), Size(grounds[0].Picture.Height)) == (Frame.Width, Frame.Height);
+
     public bool IsReady => image.IsCompleted;
 
     /// <summary>Waits until the picture is ready.</summary>
@@ -79,9 +83,12 @@ sealed class StillPicture
 
     SKImage Paint()
     {
+        if (IsOnlyGround) return Draw(grounds[0].Picture, 1);
         using var surface = SKSurface.Create(new SKImageInfo(Frame.Width, Frame.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         var canvas = surface.Canvas;
-        var images = Parts().AsParallel().AsOrdered().Select(part => Draw(part.Picture, part.Scale)).ToList();
+        var parts = Parts().ToList();
+        var images = new SKImage[parts.Count];
+        Parallel.For(0, images.Length, i => images[i] = Draw(parts[i].Picture, parts[i].Scale));
         var next = 0;
         canvas.Clear(SKColors.Black);
         using var paint = new SKPaint();
@@ -104,7 +111,7 @@ sealed class StillPicture
         canvas.SetMatrix(ToSkia(Frame.ToPixels));
         if (light.Lamps is { } colour) lamps.ForEach(lamp => Shed(canvas, lamp, colour));
         Shade(canvas);
-        images.ForEach(static part => part.Dispose());
+        foreach (var image in images) image.Dispose();
         return surface.Snapshot();
     }
 

@@ -18,12 +18,15 @@ public sealed class ViewTemplates
         Host.Current.Templates.AddSource(path => views.Find(path) is { } build ? view => Complete(view, build) : null);
     }
 
+    /// <summary>Looks for the game's own classes ahead, on another thread.</summary>
+    public static void Prepare() => Task.Run(static () => ViewClasses.Of(typeof(ViewTemplates).Assembly));
+
     /// <summary>Layouts may be made for classes of this assembly as well, and move as its static classes with an AddTo for clips say.</summary>
     public void AddClasses(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
-            if (type is { IsAbstract: true, IsSealed: true }) type.GetMethod("AddTo", [typeof(Clips)])?.CreateDelegate<Action<Clips>>()(Host.Current.Clips);
-            else if (type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))) classes[type.Name] = type;
+        var found = ViewClasses.Of(assembly);
+        foreach (var (name, type) in found.Components) classes[name] = type;
+        foreach (var addMotions in found.Motions) addMotions(Host.Current.Clips);
     }
 
     static void Translate(Label label, string key) => label.Object.Add<TextTranslator>().LanguageFieldKey = key;

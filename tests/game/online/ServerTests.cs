@@ -99,7 +99,7 @@ public class ServerTests
         var config = App.Models.RemoteConfig;
         config.SaveLevels("""<data><level levelId="7" num="1" version="3">{}</level></data>""", 17);
         foreach (var damaged in (string[])["", "<data", "<data/>", """<data><level num="x"/></data>"""]) config.SaveLevels(damaged, 18);
-        App.Models.Map.Initialize();
-        Assert.Equal((1, 3), (App.Models.Map.GetLocations().Count, App.Models.Map.GetLevelVersion(1)));
+        var map = new MapData();
+        Assert.Equal((1, 3), (map.GetLocations().Count, map.GetLevelVersion(1)));
     }
 }
