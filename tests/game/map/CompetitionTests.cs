@@ -24,7 +24,7 @@ public sealed class CompetitionTests
         run.Now = thursday.AddDays(7.5);
         run.Visit(20);
         var before = Boosters;
-        Skip<CompetitionDialog>(run).Close();
+        run.Skip<CompetitionDialog>().Close();
         if (boosters > 0) run.WaitFor<CompetitionRewardDialog>();
         if (boosters > 0) run.Press("buttonCollect");
         run.Test.Seconds(1);
@@ -32,7 +32,7 @@ public sealed class CompetitionTests
         Assert.Equal(CompetitionManager.State.PreActive, App.CompetitionManager.state);
 
         run.Visit(20);
-        Skip<CompetitionWellcomeDialog>(run);
+        run.Skip<CompetitionWellcomeDialog>();
         Assert.Equal(before + boosters, Boosters);
     }
 
@@ -75,18 +75,5 @@ public sealed class CompetitionTests
         var color = App.CompetitionManager.configData!.ActiveData!.element - 1;
         App.Location!.Grid.FindElementsOfColor(color)[0].Armor!.Hit(ElementType.AreaBomb, HitType.Dirrect);
         run.Test.Seconds(.5f);
-    }
-
-    /// <summary>Closes what else the map has to say.</summary>
-    static D Skip<D>(MapRun run) where D : BaseDialog
-    {
-        for (var others = 0; others < 5; others++)
-        {
-            run.Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
-            if (UIManager.DialogManager.TopDialog is D wanted) return wanted;
-            UIManager.DialogManager.TopDialog!.Close();
-            run.Test.Seconds(1);
-        }
-        throw new InvalidOperationException($"{typeof(D)} never came.");
     }
 }

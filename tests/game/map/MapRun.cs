@@ -10,10 +10,11 @@ sealed class MapRun : IDisposable
 
     /// <param name="shop">With something for sale the map has more to say.</param>
     /// <param name="contest">So has it while a contest runs.</param>
-    public MapRun(string? folder = null, bool shop = false, bool contest = false, DateTime? now = null)
+    /// <param name="begun">A game that runs already.</param>
+    public MapRun(string? folder = null, bool shop = false, bool contest = false, DateTime? now = null, GameRun? begun = null)
     {
         Now = now ?? Now;
-        run = new(folder);
+        run = begun ?? new(folder);
         if (!shop) run.Test.Host.Provide(new PurchaseService());
         run.Test.Host.Clock.UtcNow = () => Now;
         run.AcceptPrivacyPolicy();
@@ -38,6 +39,19 @@ sealed class MapRun : IDisposable
     {
         Test.Until(() => UIManager.DialogManager.TopDialog is D { buttonsEnabled: true });
         return (D)UIManager.DialogManager.TopDialog!;
+    }
+
+    /// <summary>Closes what else the map has to say.</summary>
+    public D Skip<D>() where D : BaseDialog
+    {
+        for (var others = 0; others < 5; others++)
+        {
+            Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
+            if (UIManager.DialogManager.TopDialog is D wanted) return wanted;
+            UIManager.DialogManager.TopDialog!.Close();
+            Test.Seconds(1);
+        }
+        throw new InvalidOperationException($"{typeof(D)} never came.");
     }
 
     public void Press(string name) => Test.Press(name);

@@ -29,11 +29,11 @@ sealed class TestServer : IDisposable
     public RoughWay Way { get; private set; } = null!;
 
     /// <summary>Starts the game of the one player, where it ended last time.</summary>
-    public GameRun Play(int loss = 0, bool isDown = false)
+    public GameRun Play(int loss = 0, bool isDown = false, bool contest = false)
     {
         var settings = new XElement(
             "settings", new XElement("server", new XAttribute("address", isReal ? Address! : ""), new XAttribute("applicationId", "quorra")),
-            new XElement("services", new XAttribute("friends", "on")));
+            new XElement("services", new XAttribute("friends", "on"), new XAttribute("contest", contest ? "on" : "")));
         var run = new GameRun(folder, settings, prepare: host =>
         {
             if (!isReal) store ??= new(new Settings(host, null));

@@ -1,0 +1,35 @@
+using Gameplay.Competition;
+using Tests.Dialogs;
+using Tests.Map;
+
+namespace Tests.Online;
+
+public sealed class ContestTests
+{
+    const int FirstPrize = 9;
+
+    /// <summary>On a server only real players take part, and on an empty one the only player wins.</summary>
+    [Fact]
+    public void A_contest_on_the_server_ends_with_its_prize()
+    {
+        using var server = new TestServer(isReal: true);
+        using var game = server.Play(contest: true);
+        var weeks = Math.Floor((DateTime.UtcNow - DateTime.UnixEpoch.AddHours(16)).TotalDays / 7);
+        var run = new MapRun(contest: true, now: DateTime.UnixEpoch.AddHours(17).AddDays(7 * weeks), begun: game);
+        server.Settle(game);
+        run.Visit(20);
+        server.Settle(game);
+        run.Skip<CompetitionWellcomeDialog>().Close();
+        App.CompetitionManager.CheatAddCollected(70);
+
+        run.Now = run.Now.AddDays(5);
+        run.Visit(20);
+        server.Settle(game);
+        var before = App.Models.User.Boosters.Sum(static booster => booster.Count.Value);
+        run.Skip<CompetitionDialog>().Close();
+        run.WaitFor<CompetitionRewardDialog>();
+        run.Press("buttonCollect");
+        run.Test.Seconds(1);
+        Assert.Equal(before + FirstPrize, App.Models.User.Boosters.Sum(static booster => booster.Count.Value));
+    }
+}
