@@ -7,8 +7,6 @@ public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
 
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnInitialize()
     {
         currentProgress.Init(Cloud.MaxDoneLevel, Cloud.DiamondCount);

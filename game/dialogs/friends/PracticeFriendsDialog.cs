@@ -18,8 +18,6 @@ public sealed class PracticeFriendsDialog : DataContextDialog<IReadOnlyList<Prac
         dialog.OnHideEndEvent += _ => answer(dialog.chosen);
     }
 
-    public override void Close() => Close<AnimateTransition>();
-
     protected override void OnCreated() => AddController(closeButton, Close);
 
     protected override void OnInitialize()
