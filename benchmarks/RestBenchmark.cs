@@ -8,11 +8,12 @@ using Loc;
 namespace Benchmarks;
 
 /// <summary>
-/// How much of a core the program takes while nobody touches it, drawn by the processor in the window that it opens first. It needs a display.
+/// How much of a core the program takes while nobody touches it, drawn by the processor in the window that it opens first. It looks long enough
+/// for figures to act and to rest. It needs a display.
 /// </summary>
 static class RestBenchmark
 {
-    const float Settle = 8, Look = 12;
+    const float Settle = 8, Look = 30;
     const int Level = 20;
 
     public static void Run()
