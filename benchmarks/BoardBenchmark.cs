@@ -11,9 +11,17 @@ namespace Benchmarks;
 static class BoardBenchmark
 {
     const int Seconds = 10, EachLevel = 10;
+    const string Finished = "DOTNET_TieredCompilation", Own = "DOTNET_ReadyToRun";
 
+    /// <summary>Plays in a process that compiles all code for good at once: else the compiler would be measured.</summary>
     public static void Run()
     {
+        if (Environment.GetEnvironmentVariable(Finished) != "0")
+        {
+            using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "board") { Environment = { [Finished] = "0", [Own] = "0" } })!;
+            process.WaitForExit();
+            return;
+        }
         var levels = ReadLevels();
         foreach (var level in levels) Play(level, 0);
         var (games, steps, clock) = (0, 0L, Stopwatch.StartNew());

@@ -26,7 +26,7 @@ public sealed partial class SceneObject : IMortal
     /// <summary>Active itself and through all its parents.</summary>
     public bool IsActive { get; private set; }
 
-    public IReadOnlyList<SceneObject> Children => children;
+    public SceneObjects Children => new(children);
 
     /// <summary>The components in the order of adding. The list is live: walk it by index when hooks may add to it.</summary>
     public IReadOnlyList<Component> Components => components;

@@ -25,6 +25,9 @@ public sealed class Mixer
     readonly List<Sound> playing = [];
     readonly List<(Voice Voice, long Until)> ringing = [];
     volatile Voice[] voices = [];
+
+    /// <summary>A loudspeaker asks for samples.</summary>
+    volatile bool isHeard;
     bool hasChanged;
 
     public Mixer()
@@ -47,7 +50,13 @@ public sealed class Mixer
     }
 
     /// <summary>The sound in the content file "sounds/Set/Name.wav", by the name "Set.Name". What is missing is silent, and ends in the step after its start.</summary>
-    public SoundClip Clip(string name) => clips.TryGetValue(name, out var known) ? known : clips[name] = Load(name);
+    public SoundClip Clip(string name)
+    {
+        if (clips.TryGetValue(name, out var known)) return known;
+        var clip = clips[name] = Load(name);
+        if (isHeard) clip.Prepare();
+        return clip;
+    }
 
     /// <summary>Starts a sound. A clip is heard at most once a step: twice at the same moment would only be louder.</summary>
     /// <param name="leader">A sound that this one keeps in time with, whenever either of them begins to be heard.</param>
@@ -85,6 +94,7 @@ public sealed class Mixer
     /// <summary>Fills a buffer with the next samples, left and right in turn. To be called from one thread, whichever it is.</summary>
     public void Render(Span<float> mix)
     {
+        isHeard = true;
         mix.Clear();
         foreach (var voice in voices) voice.AddTo(mix);
         for (var i = 0; i < mix.Length; i += 2) (mix[i], mix[i + 1]) = limiter.Pass(mix[i], mix[i + 1]);

@@ -43,7 +43,11 @@ public class DragonBonesAnimation : Drawable
     public void RemoveFrameEvent(Action<string> listener) => frameListeners.Remove(listener);
 
     /// <summary>The level makes its usual effects before it begins, so that none is read while it is played.</summary>
-    protected override void OnCreated() => File.Prepare(Color);
+    protected override void OnCreated()
+    {
+        // Levels are also played where nobody looks.
+        if (Object.Host.Renderer.Pictures > 0) File.Prepare(Color);
+    }
 
     protected override void OnUpdate()
     {
