@@ -60,7 +60,6 @@ public sealed class CloudLocalSave
 
     /// <summary>Who the player is in the social network, empty while nobody is logged in.</summary>
     public LocalSaveString FacebookUserId { get; } = new("cloud.facebookUserId");
-    public LocalSaveString FacebookName { get; } = new("cloud.facebookName");
 
     /// <summary>The player's row belongs to this person, and nothing of the login is left to do.</summary>
     public LocalSaveBool IsFBConnectedByApi { get; } = new("cloud.isFBConnectedByAPI");
@@ -94,13 +93,6 @@ public sealed class CloudLocalSave
         set => settings.Set("cloud.ConsentLogs", value.ConvertAll(Json.Write));
     }
 
-    /// <summary>Friends of the social network whom the player has invited.</summary>
-    public List<string> InvitedFriendsIds
-    {
-        get => settings.GetTexts("cloud.invitedFriendsIds");
-        set => settings.Set("cloud.invitedFriendsIds", value);
-    }
-
     /// <summary>Rows that this installation has left behind for another, and that the server still has.</summary>
     public List<string> TrashUsers
     {
@@ -120,7 +112,7 @@ public sealed class CloudLocalSave
     /// <summary>Nobody is logged in to the social network any more.</summary>
     public void ForgetPerson()
     {
-        IStoredValue[] values = [IsFBConnectedByApi, FacebookUserId, FacebookName];
+        IStoredValue[] values = [IsFBConnectedByApi, FacebookUserId];
         foreach (var value in values) value.Reset();
     }
 
@@ -138,7 +130,6 @@ public sealed class CloudLocalSave
         ClearProgress();
         ForgetIds();
         ConsentLogs = [];
-        InvitedFriendsIds = [];
         IStoredValue[] values =
         [
             AdID, DiamondCount, RealDiamondCount, KnownDiamondCount, KnownRealDiamondCount, ToldDiamondCount, ToldRealDiamondCount, OpenPayment, Gift, GiftsTaken, WasAnyPurchase,

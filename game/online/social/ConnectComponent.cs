@@ -52,7 +52,7 @@ sealed class ConnectComponent(OrvaneMain cloud)
                 answer(false);
                 return;
             }
-            (save.FacebookUserId.Value, save.FacebookName.Value, save.IsFBConnectedByApi.Value) = (user.Id, user.Name, true);
+            (save.FacebookUserId.Value, save.IsFBConnectedByApi.Value) = (user.Id, true);
             cloud.Sync();
             Merge(Patience);
         }

@@ -16,6 +16,5 @@ public sealed class FbHelper(OrvaneMain cloud)
         Log.Info($"Invited friends = {string.Join(", ", invited)}");
         cloud.Requests.SaveInvitesData(invited, location, cloud.MaxDoneLevel);
         cloud.UpdatePlayer(new() { ["invitesAccepted"] = ParseDB.Increment(1) });
-        cloud.DataSave.InvitedFriendsIds = [.. cloud.DataSave.InvitedFriendsIds.Union(invited)];
     });
 }
