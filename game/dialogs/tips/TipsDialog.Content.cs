@@ -4,6 +4,9 @@ public sealed partial class TipsDialog
     /// <summary>What the level's panels take at the top and at the bottom.</summary>
     const float TopPanel = 250, BottomPanel = 216;
 
+    /// <summary>How far the hand that points at a booster reaches above the panel.</summary>
+    const float HandHeight = 130;
+
     /// <summary>So far baskets hang out below the board, in cells.</summary>
     const float BasketDepth = .4f;
 
@@ -57,12 +60,12 @@ public sealed partial class TipsDialog
         tipTextTranslator.Show(ContextData.TipText);
     }
 
-    /// <summary>Where the room is too small, the text rather covers a panel than the board; but not the booster that it is about.</summary>
+    /// <summary>Where the room is too small, the text rather covers a panel than the board. If it is about a booster, it keeps clear of its button, and of the hand or the character there.</summary>
     float PlaceText()
     {
         var half = textContainer.Lay().Size.Y * textContainer.Scale.Y / 2;
-        if (!IsTextBelow) return Math.Max(Middle(Above), Above.From + half);
-        return tipBooster == null ? Math.Min(Middle(Below), Below.To - half) : Middle(Below);
+        if (tipBooster != null) return Math.Max(Middle(Below), Below.From + HandHeight + half);
+        return IsTextBelow ? Math.Min(Middle(Below), Below.To - half) : Math.Max(Middle(Above), Above.From + half);
     }
 
     static float Middle((float From, float To) room) => (room.From + room.To) / 2;
