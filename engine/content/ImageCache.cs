@@ -28,7 +28,7 @@ sealed class ImageCache
     void Forget()
     {
         images.Sort((one, other) => other.LastUse.CompareTo(one.LastUse));
-        for (; size > Room / 2 && images.Count > 1; images.RemoveAt(images.Count - 1))
+        for (; size > Room * 3 / 4 && images.Count > 1; images.RemoveAt(images.Count - 1))
         {
             size -= images[^1].Bytes;
             images[^1].Owner.Forget(images[^1]);
