@@ -40,7 +40,11 @@ public sealed partial class DebugConfig
 
     static void PreDefeatShow() => EndLevel(static level => level.Prelose(quick: true));
 
-    static void DefeatShow() => EndLevel(static level => level.Lose(manualQuit: false));
+    static void DefeatShow() => EndLevel(static level =>
+    {
+        UIManager.DialogManager.CloseAll();
+        level.Lose(manualQuit: false);
+    });
 
     static void EndLevel(Action<Location> end)
     {

@@ -23,6 +23,17 @@ public sealed class LevelEndTests
     }
 
     [Fact]
+    public void A_level_that_is_won_below_the_offer_to_go_on_stands_still_no_longer()
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.Prelose(quick: true);
+        shown.WaitFor<PrefailDialog>();
+        ShownLevel.Level.FastComplete();
+        shown.WaitFor<CompleteLevelDialog>();
+        Assert.Equal((LocState.Win, 1), (ShownLevel.Level.State, shown.Test.Host.Clock.Scale));
+    }
+
+    [Fact]
     public void Who_leaves_while_the_stars_come_in_is_on_the_map_for_good()
     {
         using var shown = new ShownLevel();
