@@ -76,7 +76,7 @@ class SceneActor
         var size = thing.Host.Screen.Size;
         thing.Lay().Size = size;
         thing.Position = new(0, (size.Y / SceneStage.Room.Y - 1) * (ground - SceneStage.Room.Y / 2));
-        return thing.Add(new Scenery { Look = new(name), IsStill = true });
+        return thing.Add(new Scenery { Look = new(name) });
     }
 
     /// <param name="origin">The point of the drawing that stands at the figure's place.</param>

@@ -4,8 +4,8 @@ namespace Core.UI;
 
 /// <summary>
 /// The scenery of a place, as wide as the window: one still picture, and above it what moves. Add it to an object that fills the view, and
-/// say which place; for the place of a level, as it looks in the evening and with nothing that moves:
-/// <code>thing.Lay().Fill(); thing.Add(new Scenery { Look = LocationBackground.LookOf(level) with { Light = SceneryLook.Evening }, IsStill = true });</code>
+/// say which place; for the place of a level, as it looks in the evening:
+/// <code>thing.Lay().Fill(); thing.Add(new Scenery { Look = LocationBackground.LookOf(level) with { Light = SceneryLook.Evening } });</code>
 /// It fades, grows and sinks with its object.
 /// </summary>
 public sealed class Scenery : Drawable
@@ -24,9 +24,6 @@ public sealed class Scenery : Drawable
         }
     }
 
-    /// <summary>Leaves out what moves.</summary>
-    public bool IsStill { get; set; }
-
     /// <summary>The scene takes part in what happens in the level.</summary>
     public void Begin(LevelMoment moment) => (cast ??= new(Look)).Moments.Begin(moment, Object.Host.Clock.RealTime);
 
@@ -44,7 +41,6 @@ public sealed class Scenery : Drawable
         var window = Window(Room(default), screen);
         using var veil = brush.Veil(window);
         if (shown != null && !brush.IsRehearsal) DrawStill(brush, shown.Image, window, frame);
-        if (IsStill) return;
         var place = Matrix3x2.CreateTranslation(frame.Corner) * Matrix3x2.CreateScale(window.Width / frame.Width, window.Height / frame.Height)
             * Matrix3x2.CreateTranslation(window.Left, window.Top) * brush.Matrix;
         cast ??= new(Look);

@@ -41,7 +41,7 @@ public sealed class SceneryTests
         using var test = new TestHost();
         var thing = new SceneObject("Scenery");
         thing.Lay().Fill();
-        thing.Add(new Scenery { Look = SceneryLook.Title, IsStill = true });
+        thing.Add(new Scenery { Look = SceneryLook.Title });
         test.Host.Screen.Resize(width, height);
         test.Seconds(.1f);
         using var picture = SKBitmap.Decode(test.Host.Renderer.Picture(width, height));
