@@ -11,7 +11,7 @@ public static class LevelStart
     public static Location? Build(LevelConfigData config, bool simulation = false, Content? content = null)
     {
         Host.Current.Provide(content ?? new(folder: ""));
-        var command = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = config } }, simulation, preload: false);
+        var command = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = config } }, simulation, preload: content != null);
         using var steps = command.Execute();
         while (steps.MoveNext()) Host.Current.Step();
         return command.HasFailed ? null : App.Location;

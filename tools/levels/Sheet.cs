@@ -45,9 +45,7 @@ static class Sheet
 
     static byte[] Photograph(LevelFile level, Content content)
     {
-        var host = Host.Current;
-        if (Loc.Bot.LevelStart.Build(level.Config, content: content) is { } location)
-            while (location.State != LocState.Play || location.Queue.IsQueueBusy()) host.Step();
-        return host.Renderer.Picture(Width, Height);
+        Loc.Bot.LevelStart.Build(level.Config, simulation: true, content);
+        return Host.Current.Renderer.Picture(Width, Height);
     }
 }
