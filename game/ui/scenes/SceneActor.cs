@@ -76,7 +76,8 @@ class SceneActor
         var size = thing.Host.Screen.Size;
         thing.Lay().Size = size;
         thing.Position = new(0, (size.Y / SceneStage.Room.Y - 1) * (ground - SceneStage.Room.Y / 2));
-        return thing.Add(new Scenery { Look = new(name) });
+        // Of its three sets of things this one leaves the two the most room: no duck swims where Bizzle strikes.
+        return thing.Add(new Scenery { Look = new(name, Set: 'c') });
     }
 
     /// <param name="origin">The point of the drawing that stands at the figure's place.</param>
