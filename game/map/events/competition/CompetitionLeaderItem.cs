@@ -32,11 +32,11 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
         textName.Text = IsLocalPlayer ? LocalizationFieldKey.you.Translate() : ContextData.PlayerName;
     }
 
-    /// <summary>Who is logged in to his friends has a picture of his own.</summary>
+    /// <summary>The player himself wears no other's face: he has his own picture, or the plain one that lies below.</summary>
     void ShowFace()
     {
         var own = IsLocalPlayer ? OrvaneMain.Instance.Fb.UserAvatar : null;
-        (imageIcon.Object.IsOn, fbImageObject.IsOn) = (own == null, own != null);
-        (own == null ? imageIcon : fbImage).Picture = own ?? Icon;
+        (imageIcon.Object.IsOn, fbImageObject.IsOn) = (!IsLocalPlayer, own != null);
+        (imageIcon.Picture, fbImage.Picture) = (Icon, own);
     }
 }
