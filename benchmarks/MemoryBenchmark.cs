@@ -20,6 +20,7 @@ static class MemoryBenchmark
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         host.Screen.Resize(Width, Height);
         Main.Start();
+        Heap.GiveBackBehindDoors();
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[0]);
         var player = new Clicker(host);

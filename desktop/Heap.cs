@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Core.UI.Manager;
 
 namespace Desktop;
 
@@ -26,6 +27,23 @@ static partial class Heap
             // Some systems have another library, which doesn't keep so much.
         }
     }
+
+    /// <summary>Whenever a view has gone for another, the system gets back what was kept. That takes longer than a frame, but the doors are shut.</summary>
+    public static void GiveBackBehindDoors() => UIManager.ScreenManager.ScreenChanged += static _ =>
+    {
+        if (!OperatingSystem.IsLinux() || UIManager.loadingScreen == null) return;
+        try
+        {
+            Trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    };
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint left);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

@@ -59,6 +59,7 @@ sealed unsafe class Session : IDisposable
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
         // Both would only have held up the first picture.
         Heap.KeepSmall();
+        Heap.GiveBackBehindDoors();
         computer.FindNetwork();
         computer.GraphicsMemory = window.GraphicsMemory;
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
