@@ -5,27 +5,17 @@ public sealed class ForceDialogsController
 {
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
-    public bool IsDifferentProgressReceived { get; private set; }
-
     public void Initialize()
     {
-        UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
-        UIManager.DialogManager.OnDialogClosed += OnScreenChanged;
-        Cloud.EventChooseProgress += OnDifferentProgressReceived;
+        UIManager.ScreenManager.ScreenChanged += _ => TryShow();
+        UIManager.DialogManager.OnDialogClosed += _ => TryShow();
+        Cloud.EventChooseProgress += TryShow;
     }
 
-    /// <summary>The player has chosen. Until then he is asked again.</summary>
-    public void OnProgressChosen() => IsDifferentProgressReceived = false;
-
-    void OnDifferentProgressReceived()
-    {
-        IsDifferentProgressReceived = true;
-        OnScreenChanged("");
-    }
-
-    void OnScreenChanged(string name)
+    /// <summary>Until he has chosen, he is asked again.</summary>
+    static void TryShow()
     {
         if (UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreenName is not (nameof(HomeScreen) or nameof(LevelMapScreen))) return;
-        if (IsDifferentProgressReceived && Cloud.cachedServerProgress is { } progress) UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(progress);
+        if (Cloud.cachedServerProgress is { } progress) UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(progress);
     }
 }

@@ -22,7 +22,6 @@ public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
         question.IsPositive = true;
         question.confirmAction = () =>
         {
-            App.Controllers.ForceDialogsController.OnProgressChosen();
             apply(ContextData);
             Close();
         };

@@ -5,16 +5,11 @@ namespace Orvane;
 /// <summary>Keeps the pictures of people on the disk, so that they are there before the network is.</summary>
 static class AvatarCache
 {
-    const int Size = 100;
-
-    public static Picture? GetCachedUserAvatar(string id) => IsSafe(id) ? Host.One<GameFiles>().Read(NameOf(id), static file => Host.One<Content>().ForeignPicture(file)) : null;
+    public static Picture? GetCachedUserAvatar(string id) => IsSafe(id) ? Host.One<GameFiles>().Read(NameOf(id), Host.One<Content>().ForeignPicture) : null;
 
     public static void CacheUserAvatar(Picture picture, string id)
     {
-        if (!IsSafe(id)) return;
-        using var image = picture.Copy(Size, Size);
-        using var file = image.Encode(SKEncodedImageFormat.Png, 100);
-        Host.One<GameFiles>().Write(NameOf(id), file.ToArray());
+        if (IsSafe(id)) Host.One<GameFiles>().Write(NameOf(id), picture.Encode(SKEncodedImageFormat.Png));
     }
 
     static string NameOf(string id) => $"avatar_{id}.png";

@@ -34,7 +34,7 @@ public sealed class CloudFriends(OrvaneMain cloud)
             if (rows == null) return;
             var known = rows.ConvertAll(row => OtherOf(row, user));
             string[] missing = [.. friends.Select(static friend => friend.Id).Except(known)];
-            if (missing.Length == 0) GetAllFriends();
+            if (missing.Length == 0) FindFriends(known, user);
             else cloud.Requests.SaveFriendships(user, missing, _ => GetAllFriends());
         });
     }
@@ -47,11 +47,7 @@ public sealed class CloudFriends(OrvaneMain cloud)
         cloud.Requests.GetAllFriendships(user, rows =>
         {
             if (rows is null or []) EventFBFriendsReadyAndUpdated?.Invoke();
-            else
-                cloud.Requests.FindPlayersByFbIds([.. rows.Select(row => OtherOf(row, user)).Distinct()], players =>
-                {
-                    if (players != null && user == User) OnAllFriendsReceived(players);
-                });
+            else FindFriends(rows.ConvertAll(row => OtherOf(row, user)), user);
         });
     }
 
@@ -76,6 +72,11 @@ public sealed class CloudFriends(OrvaneMain cloud)
 
     /// <summary>Either of the two may have been the one who made the row.</summary>
     static string OtherOf(FriendshipData row, string user) => row.playerFbId == user ? row.friendId : row.playerFbId;
+
+    void FindFriends(List<string> ids, string user) => cloud.Requests.FindPlayersByFbIds([.. ids.Distinct()], players =>
+    {
+        if (players != null && user == User) OnAllFriendsReceived(players);
+    });
 
     void OnAllFriendsReceived(List<PlayerData> players)
     {
