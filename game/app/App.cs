@@ -4,16 +4,12 @@ public static class App
     static AppState State => Host.One<AppState>();
 
     /// <summary>The level being played, or null.</summary>
-    public static Location? Location
-    {
-        get => State.Location;
-        set => State.Location = value;
-    }
+    public static Location? Location => Location.Current;
 
     public static AppControllers Controllers => State.Controllers;
     public static AppData Models => State.Models;
     public static LocalSaveData SaveData => Models.SaveData;
-    public static MediaController Media => State.Media;
+    public static MediaController Media => MediaController.Current;
     public static AppView View => State.View;
     public static GameEventsManager GameEventsManager => State.GameEventsManager;
     public static GoldenPotManager GoldenPotManager => State.GoldenPotManager;
@@ -23,11 +19,8 @@ public static class App
     /// <summary>Each part is made when it is first asked for, so a board that plays alone costs nothing else.</summary>
     sealed class AppState
     {
-        public Location? Location;
-
         public AppControllers Controllers => field ??= new();
         public AppData Models => field ??= new();
-        public MediaController Media => field ??= new();
         public AppView View => field ??= new();
         public GameEventsManager GameEventsManager => field ??= new();
         public GoldenPotManager GoldenPotManager => field ??= new();

@@ -39,7 +39,6 @@ public sealed class Main : Component
         App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
-        App.Media.Initialize();
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.ForceDialogsController.Initialize();
         App.Controllers.InitialStepController.Init();

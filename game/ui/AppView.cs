@@ -4,6 +4,7 @@
 /// </summary>
 public sealed class AppView
 {
+    const string Garden = "Music.Garden";
     const string PoolKey = "CurrentSpritesPoolNum";
 
     /// <summary>Steps between two sounds of a pointer that wanders over buttons.</summary>
@@ -27,6 +28,7 @@ public sealed class AppView
         GetSpritePoolPrefab();
         _ = Host.One<ViewTemplates>();
         Host.Current.Pointer.Felt += PlaySound;
+        UIManager.ScreenManager.ScreenChanged += PlayMusic;
     }
 
     /// <summary>The path of the chosen set; a choice that does not exist any more falls back to the first.</summary>
@@ -37,6 +39,12 @@ public sealed class AppView
     }
 
     public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
+
+    /// <summary>All screens share one piece. A level brings its own, and has begun it before it is seen.</summary>
+    static void PlayMusic(string screen)
+    {
+        if (screen != nameof(LocationScreen)) App.Media.Sfx.PlayMusic(Garden);
+    }
 
     void PlaySound(Control control, Feel feel)
     {

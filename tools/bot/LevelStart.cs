@@ -14,6 +14,6 @@ public static class LevelStart
         var command = new BuildLocCommand(new() { LevelData = new DBLevelData(null) { ConfigData = config } }, simulation, preload: content != null);
         using var steps = command.Execute();
         while (steps.MoveNext()) Host.Current.Step();
-        return command.HasFailed ? null : App.Location;
+        return command.HasFailed ? null : Location.Current;
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 /// <summary>What the game keeps about the player on this device. Each value is written as soon as it changes.</summary>
 public sealed partial class LocalSaveData
 {
-    public LocalSaveFloat HintTime { get; } = new("Data.HintTime", AppConfig.DEF_HINT_TIME);
+    public LocalSaveFloat HintTime { get; } = new("Data.HintTime", LocConfig.DEF_HINT_TIME);
 
     /// <summary>The highest level that was ever won.</summary>
     public LocalSaveInt MaxDoneLevel { get; } = new("Data.MaxDoneLevel", least: 0, most: AppConfig.LevelCount);

@@ -12,6 +12,9 @@ public sealed class FbController
     public bool IsSupported => FacebookApi.Network != null;
     public bool IsConnected => Cloud.Fb.IsConnected;
 
+    /// <summary>Who has just begun is not asked for friends.</summary>
+    public bool FacebookConnectEnabled => App.Models.MapProgressManager.MaxDoneLevel > 5;
+
     /// <summary>The first login brings a gift.</summary>
     public bool IsRewardDue => !Cloud.DataSave.FbRewardGotten.Value;
 

@@ -29,8 +29,8 @@ public class LevelDialogs
     /// <param name="reward">The bombs that come with the moves.</param>
     public virtual void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals)
     {
-        App.Location!.Resume();
-        App.Location.Lose(false);
+        Location.Current!.Resume();
+        Location.Current.Lose(false);
     }
 
     /// <summary>Opens the dialog that shows how the level ended.</summary>

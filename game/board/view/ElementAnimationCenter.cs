@@ -5,7 +5,7 @@ namespace Loc.View.Animations;
 /// <summary>Decides what a piece looks like when it leaves the board: it bursts, flies into the bomb of its match, or flies to its goal.</summary>
 public static class ElementAnimationCenter
 {
-    static Location Loc => App.Location!;
+    static Location Loc => Location.Current!;
 
     /// <summary>A match takes the piece at this point.</summary>
     public static void CheckPointAnimation(Point point, MatchResult match)
@@ -41,7 +41,7 @@ public static class ElementAnimationCenter
     /// <summary>A flying picture of the piece in its place, or null for a kind that doesn't fly.</summary>
     public static BaseAnimationMover? CreatePrimitive(Element? element)
     {
-        if (element == null || !AppConfig.CanFlyToGoal(element.Type)) return null;
+        if (element == null || !LocConfig.CanFlyToGoal(element.Type)) return null;
         var primitive = Loc.View.Effector.Primitive(element.Type);
         if (element.Colorizer is { } colorizer) primitive.SetColor(colorizer.Color);
         if (element.Sizer is { } sizer) primitive.SetSize(sizer);

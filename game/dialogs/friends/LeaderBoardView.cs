@@ -11,7 +11,7 @@ public sealed class LeaderBoardView : Component
     public void Initialize(int levelNumber)
     {
         Board.Init(levelNumber);
-        if (!AppConfig.FacebookConnectEnabled || Board.State == LeaderBoardState.Off) return;
+        if (!App.Controllers.FbController.FacebookConnectEnabled || Board.State == LeaderBoardState.Off) return;
         leaderBoardObect.Object.IsOn = true;
         leaderBoardObect.Play(ViewMotions.In("rise"));
         Board.OnUpdate += UpdateLeaderBoardData;

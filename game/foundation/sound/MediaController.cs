@@ -5,8 +5,6 @@ public sealed class MediaController
 {
     public const float standardSoundPause = .15f;
 
-    const string Garden = "Music.Garden";
-
     readonly OnePlaySound flyToTaskSound, bombsExplosionsSound, blockersHitSound;
 
     public MediaController()
@@ -22,6 +20,8 @@ public sealed class MediaController
         blockersHitSound = new(Sfx);
     }
 
+    public static MediaController Current => Host.One<MediaController>();
+
     public GlobalSFXController Sfx { get; }
     public AudioMixerController AudioMixerController { get; } = new();
     public AppSoundsConfig Config { get; } = new();
@@ -30,12 +30,6 @@ public sealed class MediaController
     public LevelMusic Music { get; }
     public OnePlaySound ConvertMovesSound { get; }
     public OnePlaySound DiamondsSound { get; }
-
-    /// <summary>From now on all screens share one piece. A level brings its own, and has begun it before it is seen.</summary>
-    public void Initialize() => UIManager.ScreenManager.ScreenChanged += static screen =>
-    {
-        if (screen != nameof(LocationScreen)) App.Media.Sfx.PlayMusic(Garden);
-    };
 
     public void PlayBombExplosion(BombExplosionSound sound) => bombsExplosionsSound.Play(
         sound switch

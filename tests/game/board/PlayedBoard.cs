@@ -17,7 +17,7 @@ public sealed class PlayedBoard : IDisposable
     PlayedBoard(TestHost test, int sizeX, int sizeY) => (this.test, this.sizeX, this.sizeY) = (test, sizeX, sizeY);
 
     public TestHost Test => test;
-    public Location Level => App.Location!;
+    public Location Level => Location.Current!;
     public LocProgress Progress => Level.Model.Progress;
 
     public Element? this[int x, int y, Layer layer = Layer.Match] => Level.Grid[x, y, layer];

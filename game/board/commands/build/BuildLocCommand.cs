@@ -32,8 +32,8 @@ public sealed class BuildLocCommand : ChainCommand
 
     public override IEnumerator<Wait> Execute()
     {
-        App.Location?.Destroy();
-        App.Location = new();
+        Location.Current?.Destroy();
+        Location.Current = new();
         foreach (var command in Commands)
         {
             using var steps = command.Execute();

@@ -39,7 +39,7 @@ public sealed class InitGoalCommand(LevelConfigData config) : LocContext, IComma
             if (task.IsStatic) hp = elements.Sum(element => element.Armor?.Hp ?? 0);
             if (task.IsSpawnable && config.SpawnTypes.GetConfigData(task.Element) is { IsActive: true } spawn) count += spawn.Total;
         }
-        if (AppConfig.IncludedElements.TryGetValue(task.Element, out var included)) count *= included;
+        if (LocConfig.IncludedElements.TryGetValue(task.Element, out var included)) count *= included;
         AddGoal<RemoveByTypeGoal>().Initialize(task.Element, count, hp);
     }
 

@@ -6,7 +6,7 @@ public sealed class AnimateGoalPrimitiveCommand(Element element, Point centralPo
 {
     public override IEnumerator<Wait> Execute()
     {
-        var goals = App.Location!.Model.Goals;
+        var goals = Location.Current!.Model.Goals;
         var goal = goals.GoalNumber(Element);
         var (effects, point) = (DragonBonesAnimator.Instance, Element.Tweener.GetClosestPoint());
         if (Element.Type == ElementType.BackCollectable) effects.ShowTreasure(point, Element.Sizer!.Size);

@@ -47,15 +47,15 @@ public sealed class CompleteModeController : LocController
         // Only now: the click that ended the announcement was meant for nothing else.
         if (locScreen != null) locScreen.OnOverlayClick += OnOverlayClick;
         locScreen?.Celebrate();
-        if (AppConfig.MovesToBombConvertEnabled) ConvertMoves();
+        if (LocConfig.MovesToBombConvertEnabled) ConvertMoves();
         else Loc.EventBus.StartCycle(true);
     }
 
     public override void OnCycleEnd()
     {
         if (!completeModeStarted || Loc.State != LocState.CompletedMode) return;
-        if (AppConfig.MovesToBombConvertEnabled && !IsOver && MovesLeft > 0) ConvertMoves();
-        else if (AppConfig.MovesToBombConvertEnabled && !IsOver && HasFreeBomb()) ExplodeBombs();
+        if (LocConfig.MovesToBombConvertEnabled && !IsOver && MovesLeft > 0) ConvertMoves();
+        else if (LocConfig.MovesToBombConvertEnabled && !IsOver && HasFreeBomb()) ExplodeBombs();
         else Finish();
     }
 

@@ -109,12 +109,12 @@ public sealed class LocationGrid(int sizeX, int sizeY)
     }
 
     /// <summary>The stops of the level's fall paths, on the given layer.</summary>
-    public GridEnumerable GetEnumerable(Layer layer) => new(App.Location!.GridNavigation, layer);
+    public GridEnumerable GetEnumerable(Layer layer) => new(Location.Current!.GridNavigation, layer);
 
     /// <summary>The place and the size of a cell in the world.</summary>
     public (Vector2 Position, float Size) GetElemSuperGlobalRect(Point point)
     {
-        var board = App.Location!.View.GridPositioner;
+        var board = Location.Current!.View.GridPositioner;
         return (board.Object.ToWorld(point.ToVector()), board.GetScale() * LocConfig.CellSize);
     }
 

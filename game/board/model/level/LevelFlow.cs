@@ -9,7 +9,7 @@ public class LevelFlow
     public static LevelFlow Current => Host.One<LevelFlow>();
 
     /// <summary>Seconds of rest before the board shows a move; below 0 when the player wants to see none.</summary>
-    public virtual float HintTime { get; set; } = AppConfig.DEF_HINT_TIME;
+    public virtual float HintTime { get; set; } = LocConfig.DEF_HINT_TIME;
 
     /// <summary>A banner takes a part of the player's screen.</summary>
     public virtual bool HasBanner => false;

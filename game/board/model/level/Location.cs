@@ -13,6 +13,13 @@ public sealed partial class Location
     /// <summary>Raised when the level has been paused, or is played on.</summary>
     public event Action? OnPauseToggle;
 
+    /// <summary>The level being played, or null; every running game has its own.</summary>
+    public static Location? Current
+    {
+        get => Host.One<Place>().Level;
+        set => Host.One<Place>().Level = value;
+    }
+
     public LocationGrid Grid { get; set; } = null!;
     public GridNavigation GridNavigation { get; set; } = null!;
     public StepQueue Queue { get; set; } = null!;
@@ -98,6 +105,11 @@ public sealed partial class Location
         if (state is LocState.Play or LocState.Pause or LocState.CompletedMode) EventBus.EndPlay();
         Host.Current.Clock.Scale = 1;
         View.ElementsPool?.Destroy();
-        if (App.Location == this) App.Location = null;
+        if (Current == this) Current = null;
+    }
+
+    sealed class Place
+    {
+        public Location? Level;
     }
 }

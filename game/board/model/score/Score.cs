@@ -94,7 +94,7 @@ public sealed class Score : LocController
     public int GetComplimentLevel()
     {
         var level = 0;
-        while (level < AppConfig.ComplementMinValues.Count && automatchesCount >= AppConfig.ComplementMinValues[level]) level++;
+        while (level < LocConfig.ComplementMinValues.Count && automatchesCount >= LocConfig.ComplementMinValues[level]) level++;
         return level;
     }
 

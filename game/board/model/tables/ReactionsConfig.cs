@@ -48,7 +48,7 @@ public sealed class ReactionsConfig
     public ExplosionCommand? ConstructSimpleReactionCommand(Element element1, Element element2)
     {
         if (FindColorBomb(element1, element2)?.Exploader is not ColorBombExploader exploader) return null;
-        App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.Swap);
+        MediaController.Current.Sfx.PlaySound(MediaController.Current.Config.LocationSounds.Swap);
         exploader.SetElements(element1, element2);
         return exploader.Command;
     }

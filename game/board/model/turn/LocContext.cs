@@ -4,7 +4,7 @@ namespace Loc.Abstract;
 public abstract class LocContext
 {
     /// <summary>The level being played.</summary>
-    protected static Location Loc => App.Location!;
+    protected static Location Loc => Location.Current!;
 
-    protected static MediaController Media => App.Media;
+    protected static MediaController Media => MediaController.Current;
 }

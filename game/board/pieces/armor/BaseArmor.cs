@@ -115,7 +115,7 @@ public abstract class BaseArmor : ElementContextBehaviour
         DestroyStatistic();
         if (Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point] == Element)
         {
-            if (!AppConfig.CanFlyToGoal(Element.Type)) Loc.LocScreen?.RefreshGoals();
+            if (!LocConfig.CanFlyToGoal(Element.Type)) Loc.LocScreen?.RefreshGoals();
             else if (IsFlyToGoalControlledByArmor(origin)) ElementAnimationCenter.CheckPointAnimation(Element);
             Loc.Grid[Element.Point] = null;
         }

@@ -152,7 +152,7 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     /// <summary>Without an order of its own the effect lies just over the pieces of the point's layer.</summary>
     static ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
     {
-        var animation = App.Location!.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
+        var animation = Location.Current!.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
         animation.SortingOrder = order ?? Beside(point, 1);
         animation.ShowAnimation(point, loop, completeAction);
         return animation;

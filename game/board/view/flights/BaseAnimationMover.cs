@@ -60,7 +60,7 @@ public class BaseAnimationMover : LocContextBehaviour
     /// <summary>Tells that the flight is over, and frees the object for the next one.</summary>
     public void Complete()
     {
-        if (App.Location == null || !Object.IsOn) return;
+        if (Location.Current == null || !Object.IsOn) return;
         var listeners = OnMoveComplete;
         OnMoveComplete = null;
         listeners.SafeInvoke();

@@ -63,7 +63,7 @@ public class BuildTests
         config.SetSize(3, 3);
         config.Grid.Cells.RemoveAt(5);
         Assert.Null(LevelStart.Build(config));
-        Assert.Null(App.Location);
+        Assert.Null(Location.Current);
         Assert.Contains(test.Log, entry => entry.Kind == LogKind.Error && entry.Text.StartsWith("Level 0 can't be built"));
     }
 }

@@ -9,7 +9,7 @@ public sealed class BareLevel : IDisposable
     public BareLevel(bool expectsExceptions = false, int sizeX = 8, int sizeY = 8)
     {
         Test = new() { ExpectsExceptions = expectsExceptions };
-        App.Location = Level = new();
+        Location.Current = Level = new();
         var container = new SceneObject("Level");
         Level.EventBus = container.Add<EventBus>();
         Level.Queue = container.Add<StepQueue>();

@@ -46,7 +46,7 @@ public sealed class LevelEndTests
         test.Level.Pause();
         Assert.Equal(0, test.Test.Host.Clock.Scale);
         test.Level.Destroy();
-        Assert.Equal((1, null), (test.Test.Host.Clock.Scale, App.Location));
+        Assert.Equal((1, null), (test.Test.Host.Clock.Scale, Location.Current));
     }
 
     static void Begin(Location level, int moves)

@@ -106,7 +106,7 @@ public sealed class TouchTests : IDisposable
 
     public void Dispose() => board.Dispose();
 
-    static Vector2 Center(int x, int y) => App.Location!.View.ElementsPool.Container.ToWorld(new Point(x, y).ToVector());
+    static Vector2 Center(int x, int y) => Location.Current!.View.ElementsPool.Container.ToWorld(new Point(x, y).ToVector());
 
     void Press(int x, int y) => MoveAnd(finger.Press, x, y, 0, 0);
 

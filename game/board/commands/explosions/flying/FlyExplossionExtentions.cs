@@ -18,7 +18,7 @@ public static class FlyExplossionExtentions
     internal static readonly ElementType[] blockerTypes =
         [ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.BlockerLock, ElementType.ElementsBasketBlocker];
 
-    static List<Point> ForbiddenPoints => App.Location!.Model.ForbiddenPoints;
+    static List<Point> ForbiddenPoints => Location.Current!.Model.ForbiddenPoints;
 
     /// <summary>The target of one part, which no other part chooses until it has arrived.</summary>
     public static Point? FindFlyTarget(LocationGrid grid, LocGoalsList goals)
@@ -72,7 +72,7 @@ public static class FlyExplossionExtentions
     {
         ElementType.Simple => GetGoalTarget(grid, simpleTypes, [Layer.Match], element => element.Colorizer?.Color == ((RemoveSimpleGoal)goal).Color),
         ElementType.Jelly => GetGoalTarget(grid, [ElementType.Jelly], [Layer.Back]),
-        ElementType.DropDown or ElementType.DropDownFloated => DropDownTargets.Find(App.Location!),
+        ElementType.DropDown or ElementType.DropDownFloated => DropDownTargets.Find(Location.Current!),
         ElementType.Lighter =>
             GetGoalTarget(grid, [ElementType.Lighter], [Layer.Match], static element => element.Armor is TriggerArmor { IsTriggered: false }),
         ElementType.ElementsBasketBlocker => GetGoalTarget(grid, basketTypes, [Layer.Match], IsBasket),

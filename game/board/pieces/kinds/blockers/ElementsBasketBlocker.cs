@@ -9,7 +9,7 @@ public sealed class ElementsBasketBlocker : Blocker
         Attach<ETweener>();
         Attach<CountERenderer>().Marks = CountERenderer.Sweets;
         var armor = Attach<ElementsBasketArmor>();
-        armor.Initialize(AppConfig.ElementsInBasket);
+        armor.Initialize(LocConfig.ElementsInBasket);
         armor.BlockHit = true;
         armor.OneWaveHitOnStep = false;
         Attach<Coordinator>();

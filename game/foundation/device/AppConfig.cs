@@ -22,26 +22,10 @@ public static class AppConfig
     /// <summary>The diamonds for the first login to the social network.</summary>
     public const int FbConnectReward = 1500;
 
-    /// <summary>Who has just begun is not asked for friends.</summary>
-    public static bool FacebookConnectEnabled => App.Models.MapProgressManager.MaxDoneLevel > 5;
-
     public const int SmartDailyBonusFromLevel = 7;
     public const int FirstBoosterLevel = 12;
     public const int SecondBoosterLevel = 14;
     public const int ThirdBoosterLevel = 18;
-
-    /// <summary>Seconds without a move before the board shows one.</summary>
-    public const float DEF_HINT_TIME = 2;
-
-    /// <summary>The hit points of a full elements basket.</summary>
-    public const int ElementsInBasket = 8;
-
-    /// <summary>How many matches of one turn earn each level of compliment.</summary>
-    public static IReadOnlyList<int> ComplementMinValues { get; } = [5, 7, 10];
-
-    /// <summary>Kinds that stand for several pieces each, and for how many.</summary>
-    public static IReadOnlyDictionary<ElementType, int> IncludedElements { get; } =
-        new Dictionary<ElementType, int> { [ElementType.ElementsBasketBlocker] = ElementsInBasket };
 
     /// <summary>Whoever plays a later level than this may see an advertising banner.</summary>
     public const int BannerAdsFromLevel = 3;
@@ -61,13 +45,6 @@ public static class AppConfig
 
     public static string LinkGameCommunity => BuildConfig.Instance["links", "community"];
     public static string ContactSupportMail => BuildConfig.Instance["links", "support"];
-
-    /// <summary>The moves that are left when the goals are met turn into bombs.</summary>
-    public static bool MovesToBombConvertEnabled => true;
-
-    /// <summary>A removed piece of this kind flies to the goal panel.</summary>
-    public static bool CanFlyToGoal(ElementType type) => type is
-        ElementType.Simple or ElementType.Jelly or ElementType.WakeUpBlocker or ElementType.ElementsBasketBlocker or ElementType.BackCollectable;
 
     /// <summary>How many a new player owns.</summary>
     public static int GetBoosterDefaultCount(BoosterType type) => type == BoosterType.None ? 0 : 3;
