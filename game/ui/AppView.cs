@@ -4,7 +4,6 @@
 /// </summary>
 public sealed class AppView
 {
-    const string Garden = "Music.Garden";
     const string PoolKey = "CurrentSpritesPoolNum";
 
     /// <summary>Steps between two sounds of a pointer that wanders over buttons.</summary>
@@ -40,21 +39,20 @@ public sealed class AppView
 
     public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
 
-    /// <summary>All screens share one piece. A level brings its own, and has begun it before it is seen.</summary>
     static void PlayMusic(string screen)
     {
-        if (screen != nameof(LocationScreen)) App.Media.Sfx.PlayMusic(Garden);
+        if (UIManager.ScreenManager.CurrentScreen?.Music is { } piece) MediaController.Current.Sfx.PlayMusic(piece);
     }
 
     void PlaySound(Control control, Feel feel)
     {
         if (control.Sound == "") return;
-        var (sounds, now) = (App.Media.Config.UISounds, Host.Current.Clock.Steps);
+        var (sounds, now) = (MediaController.Current.Config.UISounds, Host.Current.Clock.Steps);
         if (feel == Feel.Hover)
         {
             if (now - hovered < HoverPause) return;
             hovered = now;
         }
-        App.Media.Sfx.PlaySound(feel switch { Feel.Hover => sounds.Hover, Feel.Press => sounds.Press, _ => control.Sound ?? sounds.Click });
+        MediaController.Current.Sfx.PlaySound(feel switch { Feel.Hover => sounds.Hover, Feel.Press => sounds.Press, _ => control.Sound ?? sounds.Click });
     }
 }

@@ -3,8 +3,6 @@ public sealed class BatchDialogQueue
 {
     readonly Queue<(ItemTransaction Gift, Action? OnGiven)> gifts = [];
 
-    static readonly string[] screensToShow = [nameof(HomeScreen), nameof(LevelMapScreen)];
-
     public void Initialize()
     {
         UIManager.ScreenManager.ScreenChanged += _ => TryShow();
@@ -17,7 +15,7 @@ public sealed class BatchDialogQueue
     /// <summary>One gift at a time; when its dialog closes, the next one comes.</summary>
     public void TryShow()
     {
-        if (UIManager.DialogManager.DialogsShown || !screensToShow.Contains(UIManager.ScreenManager.CurrentScreenName)) return;
+        if (UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is not { IsBetweenLevels: true }) return;
         if (!gifts.TryDequeue(out var next)) return;
         UIManager.OpenDialog<BatchDialog, AnimateTransition>().Initialize(next.Gift);
         next.OnGiven?.Invoke();

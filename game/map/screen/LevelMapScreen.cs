@@ -22,6 +22,8 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
 
     public LevelsMap LevelsMap => levelsMap;
 
+    public override bool IsBetweenLevels => true;
+
     public static bool IsLevelLocked(int number) => App.Models.MapProgressManager.LastUnlockedLevel < number;
 
     public void AddDialogToQueue(Func<BaseView?> func) => dialogsQueue.AddFunc(func);

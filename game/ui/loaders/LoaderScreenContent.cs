@@ -37,7 +37,7 @@ public sealed class LoaderScreenContent : Component
 
     public void AnimateHide()
     {
-        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DoorOpen);
+        MediaController.Current.Sfx.PlaySound(MediaController.Current.Config.UISounds.DoorOpen);
         animation.Play(clipOut, () => OnAnimatedOut?.Invoke());
     }
 
@@ -56,7 +56,7 @@ public sealed class LoaderScreenContent : Component
             Idle();
             return;
         }
-        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.DoorClose);
+        MediaController.Current.Sfx.PlaySound(MediaController.Current.Config.UISounds.DoorClose);
         animation.Play(clipIn, Idle);
     }
 

@@ -11,5 +11,5 @@ public static class ViewExtentions
     public static float BannerAdHeight(this Component view) => AppConfig.BannerHeightPortion * view.Object.Lay().Size.Y;
 
     /// <summary>What of the view this player loses to the banner.</summary>
-    public static float BannerFloor(this Component view) => App.Models.User.IsPaidUser ? 0 : view.BannerAdHeight();
+    public static float BannerFloor(this Component view) => LevelFlow.Current.HasBanner ? view.BannerAdHeight() : 0;
 }

@@ -42,14 +42,14 @@ public sealed class SceneDialog : BaseDialog
 
     protected override void OnHideEnd()
     {
-        App.Media.Sfx.FadeMusic(0, MusicSeconds);
+        MediaController.Current.Sfx.FadeMusic(0, MusicSeconds);
         base.OnHideEnd();
     }
 
     IEnumerator<Wait> Perform(string name)
     {
         controls.IsOn = false;
-        App.Media.Sfx.FadeMusic(MusicBehind, MusicSeconds);
+        MediaController.Current.Sfx.FadeMusic(MusicBehind, MusicSeconds);
         yield return Wait.For(MoveDoor(1));
         if (LittleScene.Load(name) is { } scene)
         {
@@ -77,7 +77,7 @@ public sealed class SceneDialog : BaseDialog
         {
             shown.Show(time);
             ShowSecondsLeft(scene);
-            while (sounds.TryPeek(out var sound) && sound.At <= time) App.Media.Sfx.PlaySound(sounds.Dequeue().Name);
+            while (sounds.TryPeek(out var sound) && sound.At <= time) MediaController.Current.Sfx.PlaySound(sounds.Dequeue().Name);
             yield return Wait.Step;
         }
     }

@@ -1,4 +1,11 @@
 namespace Core.UI;
 
 /// <summary>A view that fills everything; there is one at a time.</summary>
-public abstract class BaseScreen : BaseView;
+public abstract class BaseScreen : BaseView
+{
+    /// <summary>Plays as long as the screen is there. Null when it brings its own, which has begun before it is seen.</summary>
+    public virtual string? Music => "Music.Garden";
+
+    /// <summary>The player has nothing else in hand here: the game may tell or ask him something.</summary>
+    public virtual bool IsBetweenLevels => false;
+}

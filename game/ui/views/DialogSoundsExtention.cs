@@ -2,12 +2,12 @@ namespace Core.UI;
 
 public static class DialogSoundsExtention
 {
-    static AppSoundsConfig Sounds => App.Media.Config;
+    static AppSoundsConfig Sounds => MediaController.Current.Config;
 
     public static void PlayInSound(this BaseDialog dialog)
     {
         if (dialog.SoundsType == DialogSounds.None) return;
-        App.Media.Sfx.PlaySound(dialog.SoundsType switch
+        MediaController.Current.Sfx.PlaySound(dialog.SoundsType switch
         {
             DialogSounds.OutOfMoves => Sounds.LocationSounds.OutOfMoves,
             DialogSounds.LevelFailed => Sounds.LocationSounds.LevelFailed,
@@ -20,6 +20,6 @@ public static class DialogSoundsExtention
 
     public static void PlayOutSound(this BaseDialog dialog)
     {
-        if (dialog.SoundsType != DialogSounds.None) App.Media.Sfx.PlaySound(Sounds.UISounds.DialogOut);
+        if (dialog.SoundsType != DialogSounds.None) MediaController.Current.Sfx.PlaySound(Sounds.UISounds.DialogOut);
     }
 }

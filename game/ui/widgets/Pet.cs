@@ -47,7 +47,7 @@ public sealed class Pet : Component
         petMover.Object.IsOn = true;
         // Where he still comes in, he goes from there.
         Object.Host.Tweens.KillOf(Object);
-        petMover.MoveTo(App.Location!.Grid[pointToMove]!.Object.WorldPosition);
+        petMover.MoveTo(Location.Current!.Grid[pointToMove]!.Object.WorldPosition);
         PlayPetAnimation(Punching, () =>
         {
             OnAnimationPunch();

@@ -15,7 +15,7 @@ public sealed class ForceDialogsController
     /// <summary>Until he has chosen, he is asked again.</summary>
     static void TryShow()
     {
-        if (UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreenName is not (nameof(HomeScreen) or nameof(LevelMapScreen))) return;
+        if (UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is not { IsBetweenLevels: true }) return;
         if (Cloud.cachedServerProgress is { } progress) UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(progress);
     }
 }

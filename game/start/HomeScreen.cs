@@ -11,6 +11,8 @@ public sealed class HomeScreen : BaseScreen
     GameBlockerDialog? blockerDialog;
     Routine? wait;
 
+    public override bool IsBetweenLevels => true;
+
     static GDPRResolver Privacy => App.Models.ResolverGDPR;
 
     /// <summary>Begins to paint the garden for a window of so many pixels, on another thread.</summary>

@@ -39,6 +39,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     /// <summary>What a notch takes at the top, and what is lost at the bottom.</summary>
     public Vector2 ScreenOffsets => safeAreaScaler.ScreenOffsets;
 
+    public override string? Music => null;
+
     static UserData User => App.Models.User;
 
     public void OnClickPause()
