@@ -83,7 +83,7 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
                 save.ForgetPerson();
                 cloud.Player.Forget();
                 save.PlayerId.Value = created.ObjectId;
-                App.Controllers.ClearProgress.ClearProgressFBDisconnect();
+                cloud.DispatchProgressLeft();
                 parseDB.UpdateConsentData();
                 OnCreated(created, CloudDiamondsManager.StartBalance);
             }
@@ -117,7 +117,7 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
         save.IsFirstCloudSync.Value = false;
         save.PlayerId.Value = created.ObjectId;
         LinkDevice();
-        App.SaveData.SetCreateTime(created.ObjectId, created.CreatedTime);
+        cloud.DispatchPlayerDated(created.ObjectId, created.CreatedTime);
         Log.Info($"Created new player with id: {created.ObjectId}");
         cloud.Player.OnCreated(diamonds);
         cloud.DispatchNewPlayerCreated();

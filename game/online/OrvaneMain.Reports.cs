@@ -31,10 +31,11 @@ public sealed partial class OrvaneMain
     public void LogFreeBonus(Dictionary<string, object?> data) => SaveWithDiamonds("FreeBonus", data);
 
     /// <summary>Something that the player has paid for.</summary>
-    public void LogIAPs(Dictionary<string, object?> data)
+    /// <param name="count">His purchases so far, with this one.</param>
+    public void LogIAPs(Dictionary<string, object?> data, int count)
     {
-        data["counter"] = App.SaveData.PurchasesCount.Value;
-        UpdatePlayer(new() { ["IAPs"] = App.SaveData.PurchasesCount.Value });
+        data["counter"] = count;
+        UpdatePlayer(new() { ["IAPs"] = count });
         SaveWithDiamonds("IAPs", data);
     }
 

@@ -24,6 +24,15 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>A new row was made for the player.</summary>
     public event Action? NewPlayerCreated;
 
+    /// <summary>The server has told of a player's row, and since when there is one.</summary>
+    public event Action<string, DateTime>? PlayerDated;
+
+    /// <summary>The player goes on with an empty row: what he has reached here stays with the one before.</summary>
+    public event Action? ProgressLeft;
+
+    /// <summary>The row is another one from now on, or none: what only held for the last one should be forgotten.</summary>
+    public event Action? RowLeft;
+
     /// <summary>The results of all levels should be evened out with the server.</summary>
     public event Action? EventGetScoreData;
 
@@ -177,7 +186,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Requests.RemovePlayer(PlayerId);
         DataSave.ClearAllData();
         Player.Forget();
-        App.Models.ABTesting.ClearCachedGroups();
+        RowLeft?.Invoke();
         OnDispatchDiamondsSyncedSuccess(CloudDiamondsManager.ClearAllDAta);
     }
 
@@ -188,6 +197,10 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     internal void OnDispatchAddSomeBatch(List<ItemTransaction> gifts) => EventAddSomeBatch?.Invoke(gifts);
 
     internal void DispatchNewPlayerCreated() => NewPlayerCreated?.Invoke();
+
+    internal void DispatchPlayerDated(string playerId, DateTime created) => PlayerDated?.Invoke(playerId, created);
+
+    internal void DispatchProgressLeft() => ProgressLeft?.Invoke();
 
     internal void DispatchFBLoginSuccess() => EventFBLoginSuccess?.Invoke();
 
@@ -202,7 +215,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         DiamondsManager.Known = CloudDiamondsManager.StartBalance;
         DataSave.PlayerId.Value = playerId;
         Player.Forget();
-        App.Models.ABTesting.ClearCachedGroups();
+        RowLeft?.Invoke();
         startUp.LinkDevice();
     }
 

@@ -35,6 +35,8 @@ public sealed class Main : Component
         OrvaneMain.Instance.Initialize();
         OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
         OrvaneMain.Instance.EventGetScoreData += App.Controllers.Scores.Sync;
+        OrvaneMain.Instance.PlayerDated += App.SaveData.SetCreateTime;
+        OrvaneMain.Instance.ProgressLeft += App.Controllers.ClearProgress.ClearProgressFBDisconnect;
         App.Models.User.Initialize();
         App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
         App.Controllers.Localization.Initialize();

@@ -5,7 +5,7 @@ public sealed partial class LocalSaveData
 
     readonly Settings settings = Host.One<Settings>();
     readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
-    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", MapProgressManager.MaxStars);
+    readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", AppConfig.MaxStars);
 
     /// <summary>Lost attempts by the level's version, so that a changed level starts anew.</summary>
     readonly SavedTable loses = new("LevelLosesKeys", "LevelLosesValue");

@@ -16,7 +16,11 @@ public sealed class ABTestingModel
     bool isAsking;
 
     /// <summary>Players who are new are drawn as soon as the server knows them.</summary>
-    public void Initialize() => OrvaneMain.Instance.NewPlayerCreated += () => UpdateFeaturesGroupsData(config);
+    public void Initialize()
+    {
+        OrvaneMain.Instance.NewPlayerCreated += () => UpdateFeaturesGroupsData(config);
+        OrvaneMain.Instance.RowLeft += ClearCachedGroups;
+    }
 
     /// <summary>The player's group, from 1. Who was not drawn yet is in the first from now on, since he may see its variant.</summary>
     public int GetABGroup(int testId)

@@ -10,6 +10,9 @@ public static class AppConfig
     public const string PackageId = "QuorraBizzle";
     public const int LevelCount = 460;
 
+    /// <summary>The most stars that a level can bring.</summary>
+    public const int MaxStars = 3;
+
     /// <summary>A levels file from the server counts only from this version on.</summary>
     public const int EmbendedLevelsVersion = 16;
 

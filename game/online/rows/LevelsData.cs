@@ -8,7 +8,7 @@ public sealed class LevelsData(Dictionary<string, object?> row) : ParseLinkedObj
 
     public int LevelNum => GetValue("levelNum", 0);
     public int Scores => GetValue("scores", 0) is >= 0 and < Impossible and var score ? score : 0;
-    public int Stars => Math.Clamp(GetValue("stars", 0), 0, MapProgressManager.MaxStars);
+    public int Stars => Math.Clamp(GetValue("stars", 0), 0, AppConfig.MaxStars);
 
     /// <summary>The rows in the reply to a query, or null when it is no such reply.</summary>
     public static List<LevelsData>? ParseJSON(string text) => ReadRows(text, "results", static row => new LevelsData(row));

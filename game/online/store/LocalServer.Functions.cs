@@ -50,13 +50,13 @@ public sealed partial class LocalServer
 
     static Dictionary<string, object?> RowOf(PracticePerson friend) => new()
     {
-        ["objectId"] = friend.Id, ["fbId"] = friend.Id, ["fbActive"] = true, ["maxDoneLevel"] = friend.LevelsWon(App.Models.MapProgressManager.MaxDoneLevel),
+        ["objectId"] = friend.Id, ["fbId"] = friend.Id, ["fbActive"] = true, ["maxDoneLevel"] = friend.LevelsWon(OrvaneMain.Instance.MaxDoneLevel),
     };
 
     static IEnumerable<Dictionary<string, object?>> ResultOf(PracticePerson friend, int level)
     {
         var known = App.Models.Map.GetLocations().Find(location => location.Number == level);
-        if (known == null || level > friend.LevelsWon(App.Models.MapProgressManager.MaxDoneLevel)) return [];
+        if (known == null || level > friend.LevelsWon(OrvaneMain.Instance.MaxDoneLevel)) return [];
         return [new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
     }
 
