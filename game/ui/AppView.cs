@@ -27,7 +27,7 @@ public sealed class AppView
         GetSpritePoolPrefab();
         _ = Host.One<ViewTemplates>();
         Host.Current.Pointer.Felt += PlaySound;
-        UIManager.ScreenManager.ScreenChanged += PlayMusic;
+        UIManager.ScreenManager.ScreenChanged += static _ => PlayMusic();
     }
 
     /// <summary>The path of the chosen set; a choice that does not exist any more falls back to the first.</summary>
@@ -39,7 +39,7 @@ public sealed class AppView
 
     public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
 
-    static void PlayMusic(string screen)
+    static void PlayMusic()
     {
         if (UIManager.ScreenManager.CurrentScreen?.Music is { } piece) MediaController.Current.Sfx.PlayMusic(piece);
     }

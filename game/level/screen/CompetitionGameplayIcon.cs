@@ -19,7 +19,7 @@ public sealed class CompetitionGameplayIcon : Component
         UpdateText(0);
     }
 
-    protected override void OnCreated() => CompetitionMotions.AnimateCounter(states = animator.GetOrAdd<StateAnimator>());
+    protected override void OnCreated() => CompetitionCounterMotions.Animate(states = animator.GetOrAdd<StateAnimator>());
 
     protected override void OnEnabled() => App.CompetitionManager.OnLocalCollect += OnLocalCollect;
 
