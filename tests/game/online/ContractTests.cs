@@ -68,7 +68,10 @@ public class ContractTests
         Assert.Equal(own, Assert.Single(friends!).playerFbId);
     }
 
-    /// <summary>The best come first; who is not among them comes last with the true place; and a total never falls.</summary>
+    /// <summary>
+    /// The best come first; who is not among them comes last with the true place; and a total never falls. By the others' ids anybody could get at
+    /// their rows, so the server keeps them to itself.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -82,13 +85,14 @@ public class ContractTests
         foreach (var (player, collected) in ((string, int)[])[("anna01", 50), ("bert02", 70), ("carl03", 60), ("anna01", 20), ("dora04", 0)])
             list = server.Ask(run, (way, success, error) => way.Code(
                 "competitionUpdate", new() { ["playerId"] = player, ["eventId"] = contest, ["collected"] = collected, ["limit"] = 2 }, success, error));
-        Assert.Equal("0 bert02 70, 1 carl03 60", Places(list));
+        Assert.Equal("0 70, 1 60", Places(list));
         list = server.Ask(run, (way, success, error) => way.Code(
             "competitionUpdate", new() { ["playerId"] = "anna01", ["eventId"] = contest, ["collected"] = 55, ["limit"] = 2 }, success, error));
-        Assert.Equal("0 bert02 70, 1 carl03 60, 2 anna01 55", Places(list));
+        Assert.Equal("0 70, 1 60, 2 55 anna01", Places(list));
+        if (isReal) Assert.DoesNotContain("bert02", list);
 
         static string Places(string reply) => string.Join(", ", ((List<object?>)Json.ParseObject(reply)!["result"]!).Cast<Dictionary<string, object?>>()
-            .Select(static entry => $"{entry["index"]} {entry["playerId"]} {entry["collected"]}"));
+            .Select(static entry => $"{entry["index"]} {entry["collected"]}{(entry["playerId"] is "anna01" ? " anna01" : "")}"));
     }
 
     static Dictionary<string, object?> Part(string method, string path, Dictionary<string, object?> body) =>

@@ -24,9 +24,15 @@ public class LevelServiceTests
         Assert.Single((await Ask("getAll", "ann", ("isPrivate", "1"))).Elements());
         Assert.Empty((await Ask("getAll", "ann", ("isPrivate", "0"))).Elements());
 
+        // However many save at once, each new level has an id of its own, and one that was there keeps its id.
+        var made = await Task.WhenAll(Enumerable.Range(1, 30).Select(number => Ask("save", "bob", ("levelNum", $"{number}"), ("levelXML", level))));
+        Assert.Equal(30, made.Select(static answer => (string?)answer.Attribute("levelId")).OfType<string>().Distinct().Count());
+        var saved = await Task.WhenAll(Enumerable.Range(1, 30).Select(number => Ask("save", "bob", ("levelNum", $"{number}"), ("levelXML", level), ("levelId", "1"))));
+        Assert.All(saved, static answer => Assert.Equal("1", (string?)answer.Attribute("levelId")));
+
         (string, string)[] published = [("levelNum", "1"), ("levelXML", level)];
         Assert.Equal("error", (string?)(await Ask("save", "production", published)).Attribute("status"));
-        Assert.Equal("error", (string?)(await Ask("save", "production", [.. published, ("accessCode", Code + " ")])).Attribute("status"));
+        Assert.Equal("Incorrect password!", (string?)(await Ask("save", "production", [.. published, ("accessCode", "é123")])).Attribute("msg"));
         Assert.Equal("1", (string?)(await Ask("save", "production", [.. published, ("accessCode", Code!)])).Attribute("levelId"));
         Assert.Equal("error", (string?)(await Ask("removeOne", "production", ("levelId", "1"))).Attribute("status"));
         Assert.Equal("error", (string?)(await Ask("getAll", "../production", ("isPrivate", "0"))).Attribute("status"));
