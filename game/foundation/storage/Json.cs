@@ -48,12 +48,12 @@ public static class Json
         }
     }
 
-    /// <summary>Converts a plain value; numbers and texts change into each other, dates are read from ISO texts.</summary>
+    /// <summary>Converts a plain value; numbers and texts change into each other, dates are read from ISO texts. Null is no value.</summary>
     public static T Convert<T>(object? value)
     {
         if (value is T fits) return fits;
         var type = Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T);
-        if (value == null && default(T) == null) return default!;
+        if (value == null) throw new InvalidCastException($"There is no {type.Name}.");
         if (type == typeof(DateTime) && value is string date)
             return (T)(object)DateTime.Parse(date, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
         return (T)System.Convert.ChangeType(value, type, CultureInfo.InvariantCulture)!;

@@ -23,7 +23,7 @@ public sealed class LuckyBoxConfig
 
     /// <summary>Whoever switches the box off needs to say nothing else.</summary>
     bool IsPossible => !enabled ||
-        items.Count > 0 && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 }) && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
+        items is { Count: > 0 } && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 }) && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
 
     /// <summary>Null when the text holds no game that could be played.</summary>
     public static LuckyBoxConfig? ParseConfig(string json) => Json.Read<LuckyBoxConfig>(json) is { IsPossible: true } config ? config : null;

@@ -11,7 +11,7 @@ public sealed record RewardedAdsData(RewardedAdsRule LevelMapData, RewardedAdsRu
 
     public static RewardedAdsData Parse(Dictionary<string, object?> data)
     {
-        var levelMap = RewardedAdsRule.Parse((Dictionary<string, object?>)data["levelMap"]!);
+        var levelMap = RewardedAdsRule.Parse(data.Get<Dictionary<string, object?>>("levelMap"));
         var preDefeat = data.GetDictByKey("preDefeat") is { } rule ? RewardedAdsRule.Parse(rule) : null;
         Save(LEVEL_MAP_SAVE_KEY, levelMap);
         if (preDefeat != null) Save(PRE_DEFEAT_SAVE_KEY, preDefeat);

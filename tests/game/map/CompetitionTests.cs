@@ -67,6 +67,16 @@ public sealed class CompetitionTests
         Assert.Equal((CompetitionManager.State.Result, 0), (App.CompetitionManager.state, App.CompetitionManager.LocalCollected));
     }
 
+    [Theory]
+    [InlineData("null")]
+    [InlineData("[null]")]
+    public void A_contest_without_prizes_is_left_out(string rewards)
+    {
+        using var test = new TestHost();
+        const string row = """{ "eventId": 1, "element": 1, "startAt": { "iso": "2026-12-24T16:00:00Z" }, "endAt": { "iso": "2026-12-28T16:00:00Z" }, "rewards": REWARDS }""";
+        Assert.Equal(2, CompetitionConfig.Read($$"""{ "results": [{{row.Replace("REWARDS", rewards)}}, {{row.Replace("1,", "2,").Replace("REWARDS", "[]")}}] }""")!.Configs.Single().eventId);
+    }
+
     /// <summary>Begins level 21 and removes a sweet of the contest's colour.</summary>
     static void RemoveWanted(MapRun run)
     {

@@ -92,6 +92,19 @@ public class ServerTests
         Assert.Equal((null, null, 0, -1, "20240203"), (config.RateUs, config.RewardedAds, config.DefaultBoosters.Count, config.LevelsVersion, config.ppDate));
     }
 
+    /// <summary>What stands behind it would never be read, and the next start begins with the same document.</summary>
+    [Theory]
+    [InlineData("levelMap")]
+    [InlineData("giftConfig")]
+    [InlineData("items")]
+    public void A_hole_in_the_configuration_is_no_error(string key)
+    {
+        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace($"\"{key}\": ", $"\"{key}\": null, \"lost\": ");
+        using var run = new GameRun(prepare: host => host.Provide<ParseSender>(new RoughWay(new(new Settings(host, null))) { Lie = path => path == "config" ? text : null }));
+        run.AcceptPrivacyPolicy();
+        Assert.Equal(text, App.SaveData.SavedConfigString.Value);
+    }
+
     [Fact]
     public void Levels_from_the_server_replace_the_old_ones_only_when_they_can_be_read()
     {
