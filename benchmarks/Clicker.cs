@@ -51,18 +51,12 @@ sealed class Clicker(Host host)
     }
 
     /// <summary>Nothing lies over the button.</summary>
-    static bool IsOpen(Button button) => button.IsUsable && Host.Current.Pointer.Find(Middle(button))?.FindAbove<Button>() == button;
-
-    static Vector2 Middle(Button button)
-    {
-        var area = button.Object.Lay();
-        return button.Object.ToWorld(area.Min + area.Size / 2);
-    }
+    static bool IsOpen(Button button) => button.IsUsable && Host.Current.Pointer.Find(button.Object.Lay().WorldMiddle)?.FindAbove<Button>() == button;
 
     void Press(Button button)
     {
         Pressed?.Invoke(button.Object.Name);
-        Click(host.Screen.ToWindow(Middle(button)));
+        Click(host.Screen.ToWindow(button.Object.Lay().WorldMiddle));
     }
 
     void Click(Vector2 pixel)

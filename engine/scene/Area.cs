@@ -78,6 +78,9 @@ public sealed class Area
     /// <summary>The lower left corner in the object's own coordinates.</summary>
     public Vector2 Min => -pivot * Size;
 
+    /// <summary>The middle of the rectangle in the world.</summary>
+    public Vector2 WorldMiddle => Owner.ToWorld(Min + Size / 2);
+
     public bool Contains(Vector2 local)
     {
         var at = local - Min;

@@ -28,8 +28,7 @@ sealed class MakerRun : IDisposable
     /// <summary>Clicks into the middle of the thing.</summary>
     public void Click(SceneObject thing)
     {
-        var area = thing.Lay();
-        var middle = thing.ToWorld(area.Min + area.Size / 2);
+        var middle = thing.Lay().WorldMiddle;
         new Finger(Test.Host).Tap(middle.X, middle.Y);
     }
 

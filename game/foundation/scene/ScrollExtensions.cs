@@ -6,9 +6,7 @@ public static class ScrollExtensions
     public static void ScrollToCenter(this ScrollView scrollRect, SceneObject target)
     {
         var view = scrollRect.Object;
-        var way = view.ToLocal(target.ToWorld(Middle(target))) - Middle(view);
+        var way = view.ToLocal(target.Lay().WorldMiddle) - view.ToLocal(view.Lay().WorldMiddle);
         scrollRect.NormalizedPosition += scrollRect.Length > 0 ? (scrollRect.IsVertical ? way.Y : way.X) / scrollRect.Length : 0;
     }
-
-    static Vector2 Middle(SceneObject thing) => thing.Lay().Min + thing.Lay().Size / 2;
 }

@@ -84,8 +84,7 @@ public sealed class AddMovesAnimations : Component
         return time =>
         {
             var share = Ease.InOutSine(Math.Max(0, time - Hover) / FlightSeconds);
-            var area = scoreCanvas.Object.Lay();
-            var goal = thing.Parent!.ToLocal(scoreCanvas.Object.ToWorld(area.Min + area.Size / 2));
+            var goal = thing.Parent!.ToLocal(scoreCanvas.Object.Lay().WorldMiddle);
             thing.Position = Vector2.Lerp(start, goal, share) + new Vector2(0, Height * Ease.Arc(share));
             thing.Scale = new(1 - (1 - SmallAtEnd) * share);
         };

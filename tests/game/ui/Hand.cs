@@ -12,18 +12,12 @@ static class Hand
         test.Press(button!);
     }
 
-    public static void Press(this TestHost test, Button button) => test.Tap(Middle(button));
+    public static void Press(this TestHost test, Button button) => test.Tap(button.Object.Lay().WorldMiddle);
 
     public static void Tap(this TestHost test, Point cell) => test.Tap(App.Location!.Grid.GetElemSuperGlobalRect(cell).Position);
 
-    static Vector2 Middle(Button button)
-    {
-        var area = button.Object.Lay();
-        return button.Object.ToWorld(area.Min + area.Size / 2);
-    }
-
     /// <summary>Nothing lies over the button.</summary>
-    static bool IsOpen(TestHost test, Button button) => test.Host.Pointer.Find(Middle(button))?.FindAbove<Button>() == button;
+    static bool IsOpen(TestHost test, Button button) => test.Host.Pointer.Find(button.Object.Lay().WorldMiddle)?.FindAbove<Button>() == button;
 
     static void Tap(this TestHost test, Vector2 world)
     {

@@ -38,24 +38,18 @@ sealed partial class Tour(LanguagesList language)
     {
         Button? button = null;
         Until(() => (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true }
-            && Host.Pointer.Find(Middle(button))?.FindAbove<Button>() == button);
+            && Host.Pointer.Find(button.Object.Lay().WorldMiddle)?.FindAbove<Button>() == button);
         Press(button!);
     }
 
     public void Press(Button button)
     {
-        var place = Host.Screen.ToWindow(Middle(button));
+        var place = Host.Screen.ToWindow(button.Object.Lay().WorldMiddle);
         Host.Input.MovePointer(place.X, place.Y);
         Host.Input.PressPointer();
         Step(2);
         Host.Input.ReleasePointer();
         Step(2);
-    }
-
-    static Vector2 Middle(Button button)
-    {
-        var area = button.Object.Lay();
-        return button.Object.ToWorld(area.Min + area.Size / 2);
     }
 
     IEnumerable<string> Show((string Name, Action<Tour> Open)[] sights)
