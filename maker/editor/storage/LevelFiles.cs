@@ -22,6 +22,7 @@ public sealed class LevelFiles(string folder) : LevelService
 
     public override void GetAll(DBHubData hub, Action<string?> answer) => Try(answer, () =>
     {
+        if (!Directory.Exists(folder)) throw new DirectoryNotFoundException($"There is no project here, and so no folder {folder}.");
         var numbers = Numbers();
         var page = numbers.Skip((hub.PageNum - 1) * hub.LevelsPerPage).Take(hub.LevelsPerPage);
         hub.SetLevels([.. page.Select(number => Read(new(hub) { LevelID = number, LevelNum = number, OwnerName = hub.Name }))], numbers.Count);
@@ -82,7 +83,7 @@ public sealed class LevelFiles(string folder) : LevelService
         answer(problem);
     }
 
-    List<int> Numbers() =>
+    List<int> Numbers() => !Directory.Exists(folder) ? [] :
         [.. Directory.GetFiles(folder, "*.txt").Select(static file => StringUtil.ToInt(Path.GetFileNameWithoutExtension(file))).Where(static number => number > 0).Order()];
 
     string PathOf(int number) => Path.Combine(folder, number.ToString("000", CultureInfo.InvariantCulture) + ".txt");

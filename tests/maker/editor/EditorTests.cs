@@ -156,6 +156,16 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(text, File.ReadAllText(damaged));
     }
 
+    /// <summary>Who got the program alone is told so, once.</summary>
+    [Fact]
+    public void Without_the_project_there_are_no_levels()
+    {
+        Storage.Service = new LevelFiles(Path.Combine(folder, "missing"));
+        UIManager.ChangeScreen<MainRedactorScreen>();
+        run.Test.Seconds(1);
+        Assert.IsType<InfoRedactorDialog>(Assert.Single(UIManager.DialogManager.Dialogs));
+    }
+
     /// <summary>One way to ask for a thing gives way to another; a pair of bombs is a thing of its own.</summary>
     [Fact]
     public void A_goal_replaces_only_its_like()
@@ -210,11 +220,9 @@ public sealed class EditorTests : IDisposable
 
     void Stroke(SceneObject from, SceneObject to)
     {
-        var (finger, start, end) = (new Finger(run.Test.Host), Middle(from), Middle(to));
+        var (finger, start, end) = (new Finger(run.Test.Host), from.Lay().WorldMiddle, to.Lay().WorldMiddle);
         finger.Press(start.X, start.Y);
         finger.Move(end.X, end.Y);
         finger.Release();
     }
-
-    static Vector2 Middle(SceneObject thing) => thing.ToWorld(thing.Lay().Min + thing.Lay().Size / 2);
 }
