@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using SkiaSharp;
 
 namespace Engine;
@@ -51,15 +50,8 @@ sealed class PictureFile
     {
         using var file = open();
         var (from, to) = (start, (int)file.Length);
-        if (Header.Half > 0)
-        {
-            // A PNG begins with its width and its height.
-            Span<byte> sides = stackalloc byte[8];
-            file.Position = Header.Half + 16;
-            file.ReadExactly(sides);
-            if (BinaryPrimitives.ReadInt32BigEndian(sides) >= width && BinaryPrimitives.ReadInt32BigEndian(sides[4..]) >= height) from = Header.Half;
-            else to = Header.Half;
-        }
+        if (Header.HalfWidth >= width && Header.HalfHeight >= height) from = Header.Half;
+        else if (Header.Half > 0) to = Header.Half;
         var bitmap = new byte[to - from];
         file.Position = from;
         file.ReadExactly(bitmap);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ContentBuilder;
 
-/// <summary>All bitmaps are PNG: nothing else without loss is read as fast.</summary>
+/// <summary>For bitmaps that must not lose anything: nothing else is read as fast.</summary>
 static class Png
 {
     public static byte[] Of(SKSurface surface)
