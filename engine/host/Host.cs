@@ -37,6 +37,11 @@ public sealed class Host : IDisposable
     /// <summary>The one source of chance: with the same seed and the same input every run is the same.</summary>
     public Random Random { get; }
 
+    /// <summary>
+    /// False where a program runs by itself and nobody will ever see it. What is only there to be looked at is left out then; all else goes as always.
+    /// </summary>
+    public bool IsWatched { get; init; } = true;
+
     /// <summary>Raised for each line of the log, on the host's thread, at once.</summary>
     public event Action<LogEntry>? Logged;
 

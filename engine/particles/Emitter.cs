@@ -110,6 +110,8 @@ public sealed class Emitter : Drawable
         Play();
     }
 
+    protected internal override bool IsOrnament => true;
+
     /// <summary>The particles have their colours already.</summary>
     protected internal override SKColor Tint => SKColors.White;
 

@@ -22,6 +22,8 @@ public sealed class Trail : Drawable
     /// <summary>Forgets the way so far: for an object that is put somewhere else.</summary>
     public void Clear() => count = 0;
 
+    protected internal override bool IsOrnament => true;
+
     /// <summary>The ribbon has its colour already.</summary>
     protected internal override SKColor Tint => SKColors.White;
 

@@ -31,6 +31,9 @@ public abstract class Component : IMortal
     /// <summary>Switched on itself, on an object that is active through all its parents.</summary>
     public bool IsEnabled => (State & ComponentState.On) != 0;
 
+    /// <summary>It is only there to be seen and nothing waits for it, so it rests where nobody looks.</summary>
+    protected internal virtual bool IsOrnament => false;
+
     /// <summary>Starts a routine of this component: it runs at once up to its first wait, and ends with the component or when its object is deactivated.</summary>
     public Routine Run(IEnumerator<Wait> steps) => Object.Host.Routines.Start(this, steps);
 

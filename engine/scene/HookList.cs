@@ -24,7 +24,8 @@ sealed class HookList(Hooks hook, Action<Component> call)
                 component.Listed &= ~hook;
                 continue;
             }
-            members[kept++] = component;
+            if (kept < i) members[kept] = component;
+            kept++;
             if ((component.State & ComponentState.Started) != 0) component.Call(call);
         }
         if (kept < count) members.RemoveRange(kept, count - kept);

@@ -186,7 +186,7 @@ public abstract class Tween
             Apply(ease(1));
             return;
         }
-        var now = Math.Min((int)((played + Clock.Tolerance) / Duration), laps - 1);
+        var now = laps == 1 ? 0 : Math.Min((int)((played + Clock.Tolerance) / Duration), laps - 1);
         for (; lap < now && !backAndForth; lap++) NextLap();
         lap = now;
         var share = (float)Math.Clamp(played / Duration - now, 0, 1);

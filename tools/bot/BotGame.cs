@@ -23,10 +23,11 @@ public sealed class BotGame : IDisposable
     /// <summary>The host's steps from each swap to the next, which comes as soon as the game accepts one. The last swap has none.</summary>
     public IReadOnlyList<long> Waits => waits;
 
+    /// <param name="isWatched">Also lets all play that is only there to be seen, which changes nothing in the game.</param>
     /// <exception cref="InvalidOperationException">The level can't be built.</exception>
-    public BotGame(LevelConfigData config, int seed, BotSkill? skill = null, Action<LogEntry>? log = null)
+    public BotGame(LevelConfigData config, int seed, BotSkill? skill = null, Action<LogEntry>? log = null, bool isWatched = false)
     {
-        (this.skill, choice, Host) = (skill ?? BotSkill.BestHint, new(seed), new(seed));
+        (this.skill, choice, Host) = (skill ?? BotSkill.BestHint, new(seed), new(seed) { IsWatched = isWatched });
         Host.Logged += log;
         Host.Provide<LevelDialogs>(shuffles);
         Level = LevelStart.Build(config) ?? throw new InvalidOperationException("The level can't be built.");

@@ -104,12 +104,6 @@ public abstract class Element : LocContextBehaviour
         foreach (var part in parts) part.OnPositionChange();
     }
 
-    /// <summary>The queue has finished a command.</summary>
-    public void OnStep()
-    {
-        foreach (var part in parts) part.OnStep();
-    }
-
     /// <summary>A move begins; without success it is a swap that goes back.</summary>
     public void CycleStart(bool success)
     {

@@ -19,6 +19,4 @@ public abstract class ElementContextBehaviour : LocContextBehaviour
     public virtual void OnRemove() => Added = false;
 
     public virtual void OnPositionChange() { }
-
-    public virtual void OnStep() { }
 }

@@ -59,6 +59,6 @@ public sealed class GridPositioner : LocController
     /// <summary>The board follows the window's shape, and takes the room of a banner that goes.</summary>
     protected override void OnUpdate()
     {
-        if (seen != Host.Current.Screen.Size || hasBanner != LevelFlow.Current.HasBanner) UpdateField();
+        if (seen != Object.Host.Screen.Size || hasBanner != LevelFlow.Current.HasBanner) UpdateField();
     }
 }

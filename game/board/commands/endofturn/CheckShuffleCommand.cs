@@ -8,7 +8,7 @@ public sealed class CheckShuffleCommand : LocContext, ICommand
     public IEnumerator<Wait> Execute()
     {
         if (Loc.State is LocState.Pause or LocState.UseBooster) Postpone(Loc);
-        if (Loc.State != LocState.Play || Loc.Core.FindHint() != null) yield break;
+        if (Loc.State != LocState.Play || Loc.Core.CanMove()) yield break;
         var isPlayable = Loc.Core.Shuffle();
         yield return Wait.For(new AnimateShuffleCommand(PauseBeforeShow).Execute());
         if (!isPlayable)

@@ -11,13 +11,13 @@ public sealed partial class GravityCommand
     void DownStairsElements()
     {
         movedAside.Clear();
-        var order = Host.One<SlideOrder>();
+        var (grid, order) = (Loc.Grid, Host.One<SlideOrder>());
         var hasChanged = false;
         foreach (var path in Loc.GridNavigation.Components)
         {
             for (var i = path.Points.Count - 1; i >= 0; i--)
             {
-                if (Loc.Grid[path.Points[i]] != null || !SlideInto(path.Points[i], order.UsualDownstairsDirection)) continue;
+                if (grid[path.Points[i]] != null || !SlideInto(path.Points[i], order.UsualDownstairsDirection)) continue;
                 hasChanged = true;
                 break;
             }

@@ -1,15 +1,9 @@
 namespace Loc.Controllers;
 
-/// <summary>Passes every notice on to all elements of the board, and closes each move that was played.</summary>
+/// <summary>Tells all elements of the board of each move, and closes each move that was played.</summary>
 public sealed class CycleController : LocController
 {
     readonly List<Element> elements = [];
-
-    public override void OnStep()
-    {
-        Loc.Grid.GetAllElements(elements);
-        for (var i = 0; i < elements.Count; i++) elements[i].OnStep();
-    }
 
     public override void OnCycleEnd()
     {

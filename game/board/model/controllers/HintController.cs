@@ -63,7 +63,8 @@ public sealed class HintController : LocController
         else if (!hintIsShowing && isNeeded) TryHint();
     }
 
-    bool HintNeeded() => manualHintActive || GetHintEnabled() && Loc.State == LocState.Play && !hintIsLocked && Loc.View.TipDialog == null && !Loc.Queue.IsQueueBusy();
+    bool HintNeeded() =>
+        manualHintActive || !hintIsLocked && Loc is { State: LocState.Play, View.TipDialog: null } level && !level.Queue.IsQueueBusy() && GetHintEnabled();
 
     IEnumerator<Wait> ShowHint(HintData hint, float pause)
     {

@@ -120,7 +120,10 @@ public sealed class LocationGrid(int sizeX, int sizeY)
 
     int IndexOf(int x, int y, Layer layer)
     {
-        if (!Exist(x, y, layer)) throw new ArgumentOutOfRangeException(nameof(x), $"{new Point(x, y, layer)} is not on a board of {SizeX} by {SizeY}.");
+        if (!Exist(x, y, layer)) throw OffBoard(x, y, layer);
         return (x * SizeY + y) * Layers + (int)layer;
     }
+
+    /// <summary>Stands apart, so that the compiler puts the lookup itself into the loops that make it all the time.</summary>
+    ArgumentOutOfRangeException OffBoard(int x, int y, Layer layer) => new(nameof(x), $"{new Point(x, y, layer)} is not on a board of {SizeX} by {SizeY}.");
 }

@@ -5,6 +5,9 @@ public sealed class EventBus : LocContextBehaviour
 {
     readonly List<LocController> items = [];
 
+    /// <summary>Counts the commands that the queue has run, and the moves: what may happen only once in between remembers this number.</summary>
+    public int Steps { get; private set; }
+
     /// <summary>Raised after every controller has heard of a cycle's end.</summary>
     public event Action? OnCycleEndEvent;
 
@@ -36,11 +39,13 @@ public sealed class EventBus : LocContextBehaviour
 
     public void StartCycle(bool success)
     {
+        Steps++;
         for (var i = 0; i < items.Count; i++) items[i].OnCycleStart(success);
     }
 
     public void Step()
     {
+        Steps++;
         for (var i = 0; i < items.Count; i++) items[i].OnStep();
     }
 

@@ -5,8 +5,8 @@ namespace Loc.View.Elements.Controllers.Armor;
 /// </summary>
 public abstract class BaseArmor : ElementContextBehaviour
 {
-    bool wasWaveHitOnStep;
-    bool wasDirectHitOnStep;
+    /// <summary>The steps of the queue in which the piece took its last wave and its last direct hit.</summary>
+    int waveStep, directStep;
 
     /// <summary>The hit points of a piece of this kind, as long as the level asks for no others.</summary>
     int? usualHp;
@@ -65,8 +65,8 @@ public abstract class BaseArmor : ElementContextBehaviour
         var (hp, point) = (Hp, Element.Point);
         var result = type switch
         {
-            HitType.Dirrect => HitOnce(ref wasDirectHitOnStep, OneDirectHitOnStep, subordinateHit) && Dirrect(origin, startPoint),
-            HitType.Wave => HitOnce(ref wasWaveHitOnStep, OneWaveHitOnStep, subordinateHit) && Wave(origin, startPoint),
+            HitType.Dirrect => HitOnce(ref directStep, OneDirectHitOnStep, subordinateHit) && Dirrect(origin, startPoint),
+            HitType.Wave => HitOnce(ref waveStep, OneWaveHitOnStep, subordinateHit) && Wave(origin, startPoint),
             HitType.ForceKill => ForceKill(origin),
             HitType.UndetectableKill => UndetectableKill(origin),
             _ => false,
@@ -133,12 +133,8 @@ public abstract class BaseArmor : ElementContextBehaviour
         Added = true;
         IsDestroyed = false;
         Hp = InitialHp = usualHp ??= InitialHp;
-        wasWaveHitOnStep = wasDirectHitOnStep = false;
+        waveStep = directStep = -1;
     }
-
-    public override void OnStep() => wasWaveHitOnStep = wasDirectHitOnStep = false;
-
-    public override void OnCycleStart(bool success) => OnStep();
 
     public void HitStatistic() => Loc.Model.Progress.Cycle.TotalShootedElements.Increment(Element.Type);
 
@@ -163,11 +159,13 @@ public abstract class BaseArmor : ElementContextBehaviour
     protected static ElementsSounds Sounds => Media.Config.ElementsSounds;
 
     /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
-    static bool HitOnce(ref bool wasHit, bool once, bool subordinateHit)
+    static bool HitOnce(ref int lastStep, bool once, bool subordinateHit)
     {
         if (subordinateHit) return true;
-        if (once && wasHit) return false;
-        return wasHit = true;
+        var step = Loc.EventBus.Steps;
+        if (once && lastStep == step) return false;
+        lastStep = step;
+        return true;
     }
 
     sealed class Witnesses

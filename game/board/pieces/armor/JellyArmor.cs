@@ -40,7 +40,7 @@ public sealed class JellyArmor : BaseArmor
     void Look()
     {
         FindBlockers();
-        var now = Host.Current.Clock.Time;
+        var now = Object.Host.Clock.Time;
         if (blockers.Count > 0) IsLocked = isCovered = true;
         else if (isCovered) (isCovered, unlockTime) = (false, now + 2 * ExplosionCommand.HitPause);
         else if (IsLocked && now > unlockTime) IsLocked = false;
@@ -51,9 +51,9 @@ public sealed class JellyArmor : BaseArmor
     {
         for (var i = blockers.Count - 1; i >= 0; i--)
             if (!IsSeenHere(blockers[i])) blockers.RemoveAt(i);
-        var point = Element.Point;
+        var (grid, point) = (Loc.Grid, Element.Point);
         for (var layer = point.Layer + 1; layer <= Layer.Blocker; layer++)
-            if (Loc.Grid[point.X, point.Y, layer]?.Armor is { BlockHit: true } armor && IsSeenHere(armor) && !blockers.Contains(armor))
+            if (grid[point.X, point.Y, layer]?.Armor is { BlockHit: true } armor && IsSeenHere(armor) && !blockers.Contains(armor))
                 blockers.Add(armor);
     }
 

@@ -7,36 +7,32 @@ public sealed class Hinter : LocContext
 {
     readonly HintSearcher searcher = new();
     readonly HintFigures figures = new();
-    readonly List<HintData> found = [];
-
-    LocationGrid Grid => Loc.Grid;
 
     /// <summary>The best move, the first of equal ones in the order of the fall paths; null when no swap does anything.</summary>
     public HintData? FindHint()
     {
-        FindAllHints(found);
         HintData? best = null;
-        foreach (var hint in found)
+        foreach (var hint in FindHints())
             if (best == null || hint.IsBetterThan(best)) best = hint;
         return best;
     }
 
-    /// <summary>Every move, each seen from the piece that forms the figure.</summary>
-    public void FindAllHints(List<HintData> hints)
+    /// <summary>Every move, each seen from the piece that forms the figure. The search goes only as far as somebody asks, and must end before the next.</summary>
+    public IEnumerable<HintData> FindHints()
     {
-        hints.Clear();
-        searcher.Read(Grid);
-        foreach (var point in Grid.GetEnumerable(Layer.Match))
+        var grid = Loc.Grid;
+        searcher.Read(grid);
+        foreach (var point in grid.GetEnumerable(Layer.Match))
         {
-            if (!TestExtentions.CanSwipe(Grid, point)) continue;
-            foreach (var direction in DirectionsConfig.Directions)
-                if (TestExtentions.CanSwipe(Grid, point, point + direction) && FindHint(point, point + direction) is { } hint) hints.Add(hint);
+            if (!TestExtentions.CanSwipe(grid, point)) continue;
+            for (var direction = Directions.Up; direction <= Directions.Left; direction++)
+                if (point + DirectionsConfig.GetDirection(direction) is var other && TestExtentions.CanSwipe(grid, point, other)
+                    && FindHint(grid[point]!, grid[other]!) is { } hint) yield return hint;
         }
     }
 
-    HintData? FindHint(Point point, Point other)
+    HintData? FindHint(Element first, Element second)
     {
-        var (first, second) = (Grid[point]!, Grid[other]!);
         if (ReactionsConfig.HasSimpleReaction(first, second)) return BombReactionHintData(first, second, false);
         // A super bomb counts as a bomb, but no combination takes it.
         var isGyper = ReactionsConfig.HasGyperReartion(first, second) && first.Type != ElementType.SuperBomb && second.Type != ElementType.SuperBomb;

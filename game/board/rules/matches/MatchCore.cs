@@ -12,12 +12,10 @@ public sealed class MatchCore : LocContext
     /// <summary>The best move, or null when the board has none.</summary>
     public HintData? FindHint() => hinter.FindHint();
 
-    public List<HintData> FindAllHints()
-    {
-        var hints = new List<HintData>();
-        hinter.FindAllHints(hints);
-        return hints;
-    }
+    public List<HintData> FindAllHints() => [.. hinter.FindHints()];
+
+    /// <summary>Looks no further than to the first move.</summary>
+    public bool CanMove() => hinter.FindHints().Any();
 
     /// <summary>Rearranges the pieces; false when no arrangement with a move was found.</summary>
     public bool Shuffle() => shuffler.Shuffle();
@@ -26,5 +24,5 @@ public sealed class MatchCore : LocContext
     /// True when the player can move and no match stands ready. A mould may still stand beside its colour: it takes that in afterwards, and
     /// where there are many of them no arrangement would be without.
     /// </summary>
-    public bool IsGridCorrectToStart() => !matcher.HasMatches() && FindHint() != null;
+    public bool IsGridCorrectToStart() => !matcher.HasMatches() && CanMove();
 }

@@ -43,7 +43,10 @@ public sealed class ViewGroup
     public Action ShowHint(HintData hint) => new BoardHint(hint).Hide;
 
     /// <summary>Lets the points rise from the cell that brought them.</summary>
-    public void ShowScore(int points, Point point) => Effector.ScoreText.ShowAnimation(points, point, 0);
+    public void ShowScore(int points, Point point)
+    {
+        if (Host.Current.IsWatched) Effector.ScoreText.ShowAnimation(points, point, 0);
+    }
 
     public void HideSelection() => selector?.IsActive = false;
 

@@ -45,7 +45,6 @@ public class DragonBonesAnimation : Drawable
     /// <summary>The level makes its usual effects before it begins, so that none is read while it is played.</summary>
     protected override void OnCreated()
     {
-        // Levels are also played where nobody looks.
         if (Object.Host.Renderer.Pictures > 0) File.Prepare(Color);
     }
 

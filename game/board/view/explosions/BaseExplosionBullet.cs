@@ -34,12 +34,13 @@ public abstract class BaseExplosionBullet : LocContextBehaviour
             Object.IsOn = false;
             return;
         }
+        var (grid, moving) = (Loc.Grid, Loc.View.MovingElements);
         for (var x = center.X - radius; x <= center.X + radius; x++)
             for (var y = center.Y - radius; y <= center.Y + radius; y++)
                 for (var layer = Layer.SecondBack; layer <= Layer.Blocker; layer++)
-                    if (Loc.Grid.Exist(x, y, layer) && Loc.Grid[x, y, layer] is { } element) Touch(element);
-        for (var i = Loc.View.MovingElements.Count - 1; i >= 0; i--)
-            if (i < Loc.View.MovingElements.Count) Touch(Loc.View.MovingElements[i]);
+                    if (grid.Exist(x, y, layer) && grid[x, y, layer] is { } element) Touch(element);
+        for (var i = moving.Count - 1; i >= 0; i--)
+            if (i < moving.Count) Touch(moving[i]);
     }
 
     /// <summary>A piece that its armor saved is not hit again by the same explosion either.</summary>

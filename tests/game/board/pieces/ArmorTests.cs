@@ -24,7 +24,7 @@ public class ArmorTests
         piece.Armor.Hit(ElementType.AreaBomb, hit, new(0, 1));
         piece.Armor.Hit(ElementType.AreaBomb, hit, new(0, 1));
         var first = Left();
-        piece.OnStep();
+        board.Loc.EventBus.Step();
         piece.Armor.Hit(ElementType.AreaBomb, hit, new(0, 1));
         Assert.Equal(left, $"{first} {Left()}");
 
@@ -57,7 +57,7 @@ public class ArmorTests
             piece.Armor.Hit(ElementType.AreaBomb, HitType.Dirrect, new(1, 0));
             Assert.True(board.Loc.Queue.IsQueueBusy());
             Assert.Same(piece, board.Grid[1, 1, Layer.Match]);
-            piece.OnStep();
+            board.Loc.EventBus.Step();
             piece.Armor.Hit(ElementType.AreaBomb, HitType.Dirrect, new(1, 0));
             board.Game.Until(() => board.Grid[1, 1, Layer.Match] != piece, 1);
         }

@@ -16,6 +16,16 @@ public class BotTests
         Assert.Equal(2, games.Distinct().Count());
     }
 
+    [Fact]
+    public void A_game_goes_the_same_way_whether_somebody_looks_or_not() =>
+        Assert.All(Enumerable.Range(0, 12), static number => Assert.Equal(Play(number, isWatched: true), Play(number, isWatched: false)));
+
+    static (BotResult Result, int Lot) Play(int number, bool isWatched)
+    {
+        using var game = new BotGame(RandomLevel.Create(number), number, isWatched: isWatched);
+        return (game.Play(), game.Host.Random.Next());
+    }
+
     /// <summary>A short form of what <c>benchmarks -- soak</c> does at length.</summary>
     [Fact]
     public void Random_levels_of_all_kinds_come_to_an_end_and_leave_the_board_whole() =>

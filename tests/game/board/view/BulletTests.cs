@@ -17,13 +17,13 @@ public class BulletTests
         var explosion = new HashSet<Element>();
         Explode(0, explosion);
         board.Game.Steps(2);
-        near.OnStep();
+        board.Loc.EventBus.Step();
         Explode(1, explosion);
         board.Game.Steps(9);
         Assert.Equal((2, 2, 3), (near.Armor!.Hp, far.Armor!.Hp, outside.Armor!.Hp));
         Assert.Null(board.Grid[2, 0, Layer.Match]);
 
-        near.OnStep();
+        board.Loc.EventBus.Step();
         Explode(0, []);
         board.Game.Steps(2);
         Assert.Equal(1, near.Armor.Hp);
