@@ -1,5 +1,4 @@
 using SkiaSharp;
-using SkiaSharp.Skottie;
 
 namespace Engine;
 
@@ -10,8 +9,8 @@ public sealed class AnimationFile
     const float BeforeEnd = .01f;
 
     readonly Deferred<AnimationInfo> info;
-    readonly Func<int, Deferred<Animation>> load;
-    readonly Dictionary<int, Deferred<Animation>> drawings = [];
+    readonly Func<int, Deferred<IAnimation>> load;
+    readonly Dictionary<int, Deferred<IAnimation>> drawings = [];
 
     internal AnimationFile(string? path, AnimationLoader loader, Action<Exception> report)
     {
@@ -53,20 +52,13 @@ public sealed class AnimationFile
 
     /// <summary>Draws one moment; beyond the end that is the last frame. What was drawn once may be drawn on any thread.</summary>
     /// <param name="colour">The row of "animations/colours" that fills the places which the file leaves open.</param>
-    public void Draw(SKCanvas canvas, SKRect place, float seconds, int colour = 0)
-    {
-        var animation = Drawing(colour).Value;
-        lock (animation)
-        {
-            animation.SeekFrame(Math.Clamp(seconds * FrameRate, 0, Math.Max(0, info.Value.Frames - BeforeEnd)));
-            animation.Render(canvas, place, AnimationRenderFlags.DisableTopLevelClipping);
-        }
-    }
+    public void Draw(SKCanvas canvas, SKRect place, float seconds, int colour = 0) =>
+        Drawing(colour).Value.Draw(canvas, place, Math.Clamp(seconds * FrameRate, 0, Math.Max(0, info.Value.Frames - BeforeEnd)));
 
     /// <summary>The number under which the file is kept in this colour: one for all when it has none of its own.</summary>
     internal int Variety(int colour) => colour != 0 && info.Value.IsOpen ? colour : 0;
 
-    Deferred<Animation> Drawing(int colour)
+    Deferred<IAnimation> Drawing(int colour)
     {
         colour = Variety(colour);
         lock (drawings) return drawings.TryGetValue(colour, out var known) ? known : drawings[colour] = load(colour);

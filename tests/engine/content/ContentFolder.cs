@@ -28,6 +28,15 @@ public sealed class ContentFolder : IDisposable
         return With(path, file.ToArray());
     }
 
+    /// <summary>A plain PNG of one colour.</summary>
+    public ContentFolder WithBitmap(string path, int size, SKColor colour)
+    {
+        using var bitmap = new SKBitmap(size, size);
+        bitmap.Erase(colour);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return With(path, png.ToArray());
+    }
+
     ContentFolder With(string path, byte[] bytes)
     {
         var file = Path.Combine(folder, path);

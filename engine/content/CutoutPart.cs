@@ -1,0 +1,44 @@
+using System.Numerics;
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A bitmap that turns about a joint on the part that carries it. One without a bitmap only carries others.</summary>
+sealed class CutoutPart
+{
+    readonly float first, end;
+    readonly Track joint, shift, turn, scale;
+
+    public CutoutPart(JsonElement layer, JsonElement? bitmap, Func<string, SKImage> open)
+    {
+        if (layer.TryGetProperty("ind", out var number)) Number = number.GetInt32();
+        (first, end) = (layer.GetProperty("ip").GetSingle(), layer.GetProperty("op").GetSingle());
+        var moves = layer.GetProperty("ks");
+        (joint, shift, turn, scale) = (Read("a", Vector2.Zero), Read("p", Vector2.Zero), Read("r", Vector2.Zero), Read("s", new(100)));
+        if (bitmap is not { } asset) return;
+        Bitmap = open(asset.GetProperty("p").GetString()!);
+        Area = new(0, 0, asset.GetProperty("w").GetSingle(), asset.GetProperty("h").GetSingle());
+
+        Track Read(string name, Vector2 usual) => moves.TryGetProperty(name, out var track) ? Track.Read(track) : new((0, usual));
+    }
+
+    /// <summary>By which others name it as their carrier; 0 when it carries none.</summary>
+    public int Number { get; }
+
+    public CutoutPart? Carrier { get; set; }
+    public SKImage? Bitmap { get; }
+
+    /// <summary>The bitmap's place in the part's own coordinates.</summary>
+    public SKRect Area { get; }
+
+    public bool IsSeen(float frame) => frame >= first && frame < end;
+
+    /// <summary>Leads from the part's own coordinates to the animation's.</summary>
+    public Matrix3x2 Place(float frame)
+    {
+        var own = Matrix3x2.CreateTranslation(-joint.At(frame)) * Matrix3x2.CreateScale(scale.At(frame) / 100)
+            * Matrix3x2.CreateRotation(float.DegreesToRadians(turn.At(frame).X)) * Matrix3x2.CreateTranslation(shift.At(frame));
+        return Carrier == null ? own : own * Carrier.Place(frame);
+    }
+}
