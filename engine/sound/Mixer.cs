@@ -17,6 +17,8 @@ public sealed class Mixer
     /// <summary>Clips of more seconds leave the memory when nothing plays them any more. Music is most of all sound.</summary>
     const float LongClip = 10;
 
+    static readonly byte[] silence = SoundCode.Write([], SoundClip.Rate, loops: false);
+
     readonly Host host = Host.Current;
     readonly Dictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, SoundGroup> groups = [];
@@ -49,7 +51,7 @@ public sealed class Mixer
         return groups[path] = new(path, end < 0 ? Master : Group(path[..end]));
     }
 
-    /// <summary>The sound in the content file "sounds/Set/Name.wav", by the name "Set.Name". What is missing is silent, and ends in the step after its start.</summary>
+    /// <summary>The sound in the content file "sounds/Set/Name.sound", by the name "Set.Name". What is missing is silent, and ends in the step after its start.</summary>
     public SoundClip Clip(string name)
     {
         if (clips.TryGetValue(name, out var known)) return known;
@@ -102,7 +104,7 @@ public sealed class Mixer
 
     static SoundClip Load(string name)
     {
-        if (Host.One<Content>().Find($"sounds/{name.Replace('.', '/')}.wav") is not { } file) return new(name, []);
+        if (Host.One<Content>().Find($"sounds/{name.Replace('.', '/')}.sound") is not { } file) return new(name, silence);
         try
         {
             return SoundClip.Open(name, file);
@@ -110,7 +112,7 @@ public sealed class Mixer
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
             Log.Error($"{file} can't be played: {exception.Message}");
-            return new(name, []);
+            return new(name, silence);
         }
     }
 

@@ -1,24 +1,19 @@
-using System.Buffers.Binary;
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
-/// <summary>A recorded sound: two channels of 16 bits, <see cref="Rate"/> samples a second, or half as many where that is enough.</summary>
+/// <summary>A recorded sound: two channels, <see cref="Rate"/> samples a second, or half as many where that is enough.</summary>
 public sealed class SoundClip
 {
     public const int Rate = 44100;
     public const int Channels = 2;
 
-    const int Header = 44;
-
     readonly string? path;
-    volatile short[]? samples;
+    volatile byte[]? code;
     int isAsked;
 
-    /// <param name="samples">Left and right in turn.</param>
-    public SoundClip(string name, short[] samples) : this(name, samples.Length / Channels, 1) => this.samples = samples;
+    /// <param name="code">As <see cref="SoundCode"/> writes it.</param>
+    public SoundClip(string name, byte[] code) : this(name, SoundCode.ReadHeader(code)) => this.code = code;
 
-    SoundClip(string name, int frames, float speed, string? path = null) => (Name, Frames, Speed, this.path) = (name, frames, speed, path);
+    SoundClip(string name, (int Rate, int Frames) header, string? path = null) => (Name, Frames, Speed, this.path) = (name, header.Frames, header.Rate / (float)Rate, path);
 
     public string Name { get; }
 
@@ -30,41 +25,41 @@ public sealed class SoundClip
     /// <summary>Its frames for each that the loudspeaker plays.</summary>
     internal float Speed { get; }
 
-    /// <summary>Null while the file is still being read.</summary>
-    internal short[]? Samples
+    /// <summary>False while the file is still being read.</summary>
+    internal bool IsReady
     {
         get
         {
-            if (samples == null) Prepare();
-            return samples;
+            if (code == null) Prepare();
+            return code != null;
         }
     }
 
-    /// <summary>Opens a WAV file. Its length is known at once; the samples are read when somebody wants to hear them.</summary>
+    /// <summary>Opens a file. Its length is known at once; the rest is read when somebody wants to hear it.</summary>
     public static SoundClip Open(string name, string path)
     {
-        Span<byte> header = stackalloc byte[Header];
+        Span<byte> header = stackalloc byte[SoundCode.Header];
         using var file = File.OpenRead(path);
-        file.ReadExactly(header);
-        var rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
-        if (!header[..4].SequenceEqual("RIFF"u8) || !header[36..40].SequenceEqual("data"u8) || header[20] != 1
-            || header[22] != Channels || rate is not (Rate or Rate / 2) || header[34] != 16)
-            throw new InvalidDataException($"Only WAV files of {Channels} channels, 16 bits and {Rate} or {Rate / 2} samples a second can be played.");
-        return new(name, (int)((file.Length - Header) / (Channels * sizeof(short))), rate / (float)Rate, path);
+        file.ReadAtLeast(header, header.Length, throwOnEndOfStream: false);
+        return new(name, SoundCode.ReadHeader(header), path);
     }
 
-    /// <summary>Begins to read the samples on another thread, since music takes longer than a step.</summary>
+    /// <summary>Begins to read the file on another thread, since that can take longer than a step.</summary>
     internal void Prepare()
     {
-        if (path != null && Interlocked.Exchange(ref isAsked, 1) == 0) Task.Run(() => Read(path));
+        if (path != null && Interlocked.Exchange(ref isAsked, 1) == 0) Task.Run(() => code = File.ReadAllBytes(path));
     }
 
-    void Read(string path)
+    /// <summary>Gives a block of samples and those beside it. What is damaged is silent.</summary>
+    internal void Read(int block, Span<short> window)
     {
-        using var file = File.OpenRead(path);
-        file.Position = Header;
-        var read = new short[Frames * Channels];
-        file.ReadAtLeast(MemoryMarshal.AsBytes(read.AsSpan()), read.Length * sizeof(short), throwOnEndOfStream: false);
-        samples = read;
+        try
+        {
+            SoundCode.Read(code, block, window);
+        }
+        catch (ArgumentOutOfRangeException)
+        {
+            window.Clear();
+        }
     }
 }

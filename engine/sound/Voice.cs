@@ -11,6 +11,12 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
 
     const float Full = 1f / 32768;
 
+    /// <summary>The frames that are being played, with one before them and two behind.</summary>
+    readonly short[] window = new short[SoundCode.Window * SoundClip.Channels];
+
+    /// <summary>The first of them.</summary>
+    int first = -SoundCode.Block;
+
     volatile float wantedLeft, wantedRight, pitch = 1;
     volatile bool isSet, isStopping, isDone;
 
@@ -42,7 +48,7 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
     /// <summary>Adds the next samples to a mix of two channels.</summary>
     public void AddTo(Span<float> mix)
     {
-        if (isDone || !isSet || clip.Samples is not { Length: > 0 } samples || leader is { begin: < 0 }) return;
+        if (isDone || !isSet || !clip.IsReady || leader is { begin: < 0 }) return;
         Aim();
         var (frames, speed) = (clip.Frames, (double)pitch * clip.Speed);
         if (leader != null) place = leader.begin * clip.Speed % frames;
@@ -60,25 +66,28 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
                 if (ramp == 0 && isStopping) break;
             }
             var at = (int)place;
-            var share = (float)(place - at);
+            if (at < first || at >= first + SoundCode.Block) Read(at / SoundCode.Block);
+            var (near, share) = ((at - first) * SoundClip.Channels, (float)(place - at));
             if (share == 0)
             {
-                mix[i] += samples[2 * at] * left;
-                mix[i + 1] += samples[2 * at + 1] * right;
+                mix[i] += window[near + 2] * left;
+                mix[i + 1] += window[near + 3] * right;
             }
             else
             {
-                var (before, next, then) = (2 * Near(at - 1, frames), 2 * Near(at + 1, frames), 2 * Near(at + 2, frames));
-                mix[i] += Between(samples[before], samples[2 * at], samples[next], samples[then], share) * left;
-                mix[i + 1] += Between(samples[before + 1], samples[2 * at + 1], samples[next + 1], samples[then + 1], share) * right;
+                mix[i] += Between(window[near], window[near + 2], window[near + 4], window[near + 6], share) * left;
+                mix[i + 1] += Between(window[near + 1], window[near + 3], window[near + 5], window[near + 7], share) * right;
             }
             place += speed;
         }
         if (place >= frames && !loops || isStopping && ramp == 0) isDone = true;
     }
 
-    /// <summary>A frame that may lie beyond an end: in a loop the other end goes on there.</summary>
-    int Near(int frame, int frames) => loops ? (frame + frames) % frames : Math.Clamp(frame, 0, frames - 1);
+    void Read(int block)
+    {
+        clip.Read(block, window);
+        first = block * SoundCode.Block;
+    }
 
     /// <summary>The curve through four samples, between the two in the middle. A straight line would add a hiss to slow sounds.</summary>
     static float Between(float before, float from, float to, float after, float share) =>

@@ -35,9 +35,9 @@ sealed class Recipes(string sources)
     IEnumerable<string> Boards => Files("levels/boards", "*.txt");
 
     static Recipe Sound(IEnumerable<string> files, string name, Func<Piece> piece) =>
-        new($"sound {name}", [.. files, .. Code("sounds")], () => [Render(piece())]);
+        new($"sound {name}", [.. files, .. Code("sounds"), .. Code("../../engine/sound/code")], () => [Render(piece())]);
 
-    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile(piece.IsHalved));
+    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile(piece.Loop > 0, piece.IsHalved));
 
     static Recipe Character(string acts)
     {

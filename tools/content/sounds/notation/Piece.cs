@@ -12,5 +12,5 @@ record Piece(string Name, string Purpose, double Level, double Loop, double Room
     public bool IsHalved => Loop > Long;
 
     /// <summary>Where the game finds it: "Set.Name" stands in the set's folder.</summary>
-    public string File => $"sounds/{Name.Replace('.', '/')}.wav";
+    public string File => $"sounds/{Name.Replace('.', '/')}.sound";
 }
