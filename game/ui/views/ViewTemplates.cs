@@ -36,6 +36,7 @@ public sealed class ViewTemplates
         build(view);
         foreach (var picture in view.AllBelow<Sprite>(inactive: true))
             if (picture is { Name: Rays, Object.Name: "picture" }) picture.Object.Add<ConstantRotation>().speed = RaysSpeed;
+        EvenLetters.AddTo(view);
         if (view.Get<ViewLook>() is not { } look) return;
         if (look.Dim > 0) Shade.AddTo(view, look.Dim);
         view.Add(new AnimationCallback { animationInName = ViewMotions.In(look.Appears), animationOutName = ViewMotions.Out(look.Goes) });

@@ -66,4 +66,34 @@ public sealed class DialogKitTests : IDisposable
             Assert.Equal(isBlocked, run.Test.Host.Pointer.Find(default)?.FindAbove<GameBlockerPermanent>() != null);
         }
     }
+
+    [Theory]
+    [InlineData(LanguagesList.Ger)]
+    [InlineData(LanguagesList.Eng)]
+    public void Answers_stand_side_by_side_in_letters_of_one_size(LanguagesList language)
+    {
+        Language.SetTranslations(language);
+        var dialog = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
+        dialog.Initialize(nameof(LocalizationFieldKey.exit_game));
+        foreach (var word in (string[])["BTN_quit_exit_predefeat", "BTN_No"])
+        {
+            dialog.SetButtons(word, "BTN_Yes");
+            run.Test.Steps(2);
+            var answers = dialog.Object.AllBelow<Button>().ConvertAll(static button => button.Object.FindBelow<Label>()!);
+            Assert.Equal(2, answers.Count);
+            Assert.Equal(answers[0].FittedSize, answers[1].FittedSize);
+        }
+    }
+
+    [Fact]
+    public void The_light_behind_a_gift_turns()
+    {
+        var gift = UIManager.OpenDialog<RewardDialog>();
+        gift.Initialize(100);
+        run.Test.Seconds(1);
+        var light = gift.Object.AllBelow<Sprite>().Find(static picture => picture.Name == "views/rays")!.Object;
+        var turn = light.Rotation;
+        run.Test.Seconds(1);
+        Assert.NotEqual(turn, light.Rotation);
+    }
 }
