@@ -72,13 +72,17 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>The one object of this type that belongs to this host, made on first use.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static T One<T>() where T : class, new()
     {
-        var host = Current;
-        var services = host.services;
+        var services = Current.services;
         var place = Place<T>.Index;
-        if (place < services.Length && services[place] is { } known) return Unsafe.As<T>(known);
-        var made = new T();
+        return place < services.Length && services[place] is { } known ? Unsafe.As<T>(known) : Make<T>();
+    }
+
+    static T Make<T>() where T : class, new()
+    {
+        var (host, made) = (Current, new T());
         host.Provide(made);
         return made;
     }

@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed class Emitter : Drawable
 {
-    readonly Random random = new(Host.Current.Random.Next());
-    Particle[] particles = new Particle[16];
+    readonly int seed = Host.Current.Random.Next();
+    Particle[] particles = [];
     Action? done;
     float time, owed;
     bool isOver;
@@ -77,6 +77,9 @@ public sealed class Emitter : Drawable
 
     /// <summary>Particles that are seen now.</summary>
     public int Count { get; private set; }
+
+    /// <summary>Many emitters wait in reserve and never send out a thing, so this is made when it is needed.</summary>
+    Random Random => field ??= new(seed);
 
     /// <summary>Begins to send out particles, or goes on after a pause.</summary>
     public void Play(Action? done = null)
@@ -200,7 +203,8 @@ public sealed class Emitter : Drawable
 
     void Bear()
     {
-        if (Count == particles.Length) Array.Resize(ref particles, 2 * Count);
+        if (Count == particles.Length) Array.Resize(ref particles, Math.Max(16, 2 * Count));
+        var random = Random;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Direction.Draw(random)));
         var (place, velocity) = (Birthplace(), new Vector2(cos, sin) * Speed.Draw(random));
         if (StaysBehind) (place, velocity) = (Object.ToWorld(place), Vector2.TransformNormal(velocity, Object.WorldMatrix));
@@ -213,7 +217,7 @@ public sealed class Emitter : Drawable
 
     Vector2 Birthplace()
     {
-        var lot = new Vector2(random.NextSingle(), random.NextSingle());
+        var lot = new Vector2(Random.NextSingle(), Random.NextSingle());
         if (Object.Area is { } area) return area.Min + lot * area.Size;
         var (sin, cos) = MathF.SinCos(lot.X * MathF.Tau);
         return new Vector2(cos, sin) * Radius * MathF.Sqrt(lot.Y);

@@ -8,6 +8,7 @@ public abstract class Component : IMortal
 {
     internal ComponentState State;
     internal Hooks Listed;
+    internal Hooks? Hooks;
     internal int RunningRoutines;
 
     /// <summary>The object that this component is attached to.</summary>

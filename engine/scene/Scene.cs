@@ -23,7 +23,7 @@ public sealed class Scene
     internal void List(Component component)
     {
         if (component.IsOrnament && !component.Object.Host.IsWatched) return;
-        var hooks = HookTable.Of(component.GetType());
+        var hooks = component.Hooks ??= HookTable.Of(component.GetType());
         if ((component.State & ComponentState.Started) == 0) starting.Add(component);
         if ((hooks & Hooks.FixedStep) != 0) fixedSteps.Add(component);
         if ((hooks & Hooks.Update) != 0) updates.Add(component);

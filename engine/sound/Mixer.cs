@@ -119,13 +119,15 @@ public sealed class Mixer
     /// <summary>Reports the sounds that have ended.</summary>
     void Advance()
     {
+        var hasEnded = false;
         for (int i = 0, count = playing.Count; i < count; i++)
         {
             var sound = playing[i];
-            if (!sound.Advance() || sound.Voice is not { IsDone: false } voice) continue;
-            ringing.Add((voice, host.Clock.Steps + Lateness));
+            if (!sound.Advance()) continue;
+            hasEnded = true;
+            if (sound.Voice is { IsDone: false } voice) ringing.Add((voice, host.Clock.Steps + Lateness));
         }
-        if (playing.RemoveAll(Forget) > 0) hasChanged |= voices.Length > 0;
+        if (hasEnded && playing.RemoveAll(Forget) > 0) hasChanged |= voices.Length > 0;
         if (ringing.Count > 0) hasChanged |= ringing.RemoveAll(left => left.Voice.IsDone || left.Until < host.Clock.Steps) > 0;
     }
 

@@ -37,15 +37,16 @@ public sealed class Tweens
 
     internal void Step()
     {
-        var delta = host.Clock.Delta;
-        var ended = false;
-        for (int i = 0, count = playing.Count; i < count; i++)
+        var (delta, count, kept) = (host.Clock.Delta, playing.Count, 0);
+        for (var i = 0; i < count; i++)
         {
             var tween = playing[i];
             if (!tween.IsOver && !tween.IsAdopted && !tween.IsHeld && (tween.IsRealTime || delta > 0)) Advance(tween);
-            ended |= tween.IsOver || tween.IsAdopted;
+            if (tween.IsOver || tween.IsAdopted) continue;
+            if (kept < i) playing[kept] = tween;
+            kept++;
         }
-        if (ended) playing.RemoveAll(static tween => tween.IsOver || tween.IsAdopted);
+        if (kept < count) playing.RemoveRange(kept, count - kept);
     }
 
     static void Advance(Tween tween)

@@ -13,6 +13,9 @@ public sealed class LocationGrid(int sizeX, int sizeY)
     /// <summary>Columns outermost, then rows, then layers: the order in which every query answers.</summary>
     readonly Element?[] items = new Element?[sizeX * sizeY * Layers];
 
+    /// <summary>How many of each kind stand on the board: most searches are for kinds that do not.</summary>
+    readonly int[] counts = new int[(int)ElementType.Gravitation + 1];
+
     /// <summary>Raised after every write, also of nothing.</summary>
     public event Action<Point>? OnCellChanged;
 
@@ -26,9 +29,11 @@ public sealed class LocationGrid(int sizeX, int sizeY)
         {
             ref var slot = ref items[IndexOf(point.X, point.Y, point.Layer)];
             if (value != null && slot != null) Log.Error($"Setting value to not null cell error. Point: {point}");
+            if (slot != null) counts[(int)slot.Type]--;
             slot = value;
             if (value != null)
             {
+                counts[(int)value.Type]++;
                 var hasMoved = value.Point != point;
                 value.Point = point;
                 if (hasMoved) value.OnPositionChange();
@@ -44,6 +49,8 @@ public sealed class LocationGrid(int sizeX, int sizeY)
     public bool Exist(int x, int y, Layer layer) => (uint)x < (uint)SizeX && (uint)y < (uint)SizeY && (uint)layer < Layers;
 
     public bool Contains(Point point) => Exist(point) && this[point] != null;
+
+    public bool Contains(ElementType type) => counts[(int)type] > 0;
 
     /// <summary>True for a hole in the board; false off the board.</summary>
     public bool IsEmpty(Point point) => Exist(point) && this[point.X, point.Y, Layer.Fore] is { Type: ElementType.Empty };

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Loc.Core.Matching;
 
 /// <summary>
@@ -20,7 +22,7 @@ public sealed class FiguresConfig
     public IReadOnlyList<Figure> List => list;
 
     /// <summary>The figures that leave a bomb of their own and are looked for before squares and lines of three.</summary>
-    public IReadOnlyList<Figure> ComplexFigures => complexFigures;
+    public ReadOnlySpan<Figure> ComplexFigures => CollectionsMarshal.AsSpan(complexFigures);
 
     public FiguresConfig()
     {
@@ -34,7 +36,7 @@ public sealed class FiguresConfig
     }
 
     /// <summary>The four rotations of a type, in order.</summary>
-    public IReadOnlyList<Figure> GetFiguresByType(FigureType type) => byType[(int)type];
+    public ReadOnlySpan<Figure> GetFiguresByType(FigureType type) => CollectionsMarshal.AsSpan(byType[(int)type]);
 
     void Add(FigureType type, int[,] matrix, ElementType spawn, ElementType superModeSpawn)
     {

@@ -37,12 +37,7 @@ public sealed class MatchComponent
         foreach (var candidate in pointDatas.FindAll(data => data.CrossFigurePower == maxFigurePower))
         {
             if (!pointsSet.Contains(candidate.Point) || candidate.CrossFigurePower < maxFigurePower) break;
-            foreach (var figure in config.ComplexFigures)
-                if (GetComplexFigureMatchResult(candidate, figure) is { } result)
-                {
-                    results.Add(result);
-                    break;
-                }
+            if (GetComplexFigureMatchResult(candidate) is { } result) results.Add(result);
         }
         return results;
     }
@@ -70,14 +65,19 @@ public sealed class MatchComponent
         data.SetRow(direction, length);
     }
 
-    MatchResult? GetComplexFigureMatchResult(MatchPointData data, Figure figure)
+    /// <summary>The strongest figure that lies around a cell, or null. Its cross is cut out of the group.</summary>
+    MatchResult? GetComplexFigureMatchResult(MatchPointData data)
     {
         var points = GetSimpleFigureAt(data);
-        if (!FitsWithin(points, figure)) return null;
-        var spawnPoint = GetSpawnPointForFigureAt(data);
-        RemovePoints(points);
-        RecalculatePointDatas();
-        return new(points, spawnPoint, figure.Data);
+        foreach (var figure in config.ComplexFigures)
+        {
+            if (!FitsWithin(points, figure)) continue;
+            var spawnPoint = GetSpawnPointForFigureAt(data);
+            RemovePoints(points);
+            RecalculatePointDatas();
+            return new(points, spawnPoint, figure.Data);
+        }
+        return null;
     }
 
     /// <summary>The cross around a cell: its row, then its column without the cell itself.</summary>
@@ -93,6 +93,7 @@ public sealed class MatchComponent
 
     bool FitsWithin(List<Point> cross, Figure figure)
     {
+        if (figure.Covered.Length > pointsSet.Count) return false;
         var (min, max) = (cross[0], cross[0]);
         foreach (var point in cross)
         {

@@ -3,10 +3,9 @@ namespace Loc.Core.Matching;
 /// <summary>A cell, and how many cells of its colour follow it without a gap in each direction.</summary>
 public sealed class MatchPointData(Point point)
 {
-    public static readonly IReadOnlyList<Point> directions =
-        [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+    static readonly Point[] directions = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    readonly int[] rowLengths = new int[directions.Count];
+    readonly int[] rowLengths = new int[directions.Length];
 
     public Point Point { get; } = point;
 

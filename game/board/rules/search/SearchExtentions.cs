@@ -21,6 +21,7 @@ public static class SearchExtentions
     public static List<Element> FindElements(this LocationGrid grid, ElementType type)
     {
         var found = new List<Element>();
+        if (!grid.Contains(type)) return found;
         foreach (var layer in AllLayers) found.AddRange(grid.FindElements(type, layer));
         return found;
     }

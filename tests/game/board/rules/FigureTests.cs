@@ -21,6 +21,6 @@ public class FigureTests
         Assert.Equal(28, figures.List.Count);
         Assert.Equal(
             [FigureType.Line5, FigureType.Cross, FigureType.T5, FigureType.L5, FigureType.Line4],
-            figures.ComplexFigures.Select(figure => figure.Data.Type).Distinct());
+            figures.ComplexFigures.ToArray().Select(figure => figure.Data.Type).Distinct());
     }
 }
