@@ -140,6 +140,15 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_breaks_off_is_silent_from_there_on()
+    {
+        var code = SoundCode.Write(Sine(1, SoundClip.Rate), SoundClip.Rate, loops: false);
+        mixer.Play(new("Broken", code[..(code.Length / 2)]));
+        var heard = Listen(60);
+        Assert.Equal((true, 0), (Peak(heard[..10000]) > .4, Peak(heard[^20000..])));
+    }
+
+    [Fact]
     public void A_rhythm_that_comes_late_keeps_time_with_its_leader()
     {
         var leader = mixer.Play(Tone(1), loops: true);
