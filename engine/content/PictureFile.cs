@@ -8,19 +8,19 @@ sealed class PictureFile
     /// <summary>Pixels; what claims to be larger could take all memory.</summary>
     const int LongestForeignSide = 4096;
 
-    readonly Func<Stream> open;
+    readonly Func<SKData> open;
 
     /// <summary>Where in the file the picture begins.</summary>
     readonly int start;
 
     public PictureHeader Header { get; }
 
-    PictureFile(Func<Stream> open, int start, PictureHeader header) => (this.open, this.start, Header) = (open, start, header);
+    PictureFile(Func<SKData> open, int start, PictureHeader header) => (this.open, this.start, Header) = (open, start, header);
 
     public static PictureFile Open(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
-        return new(() => File.OpenRead(path), PictureHeader.Length, PictureHeader.Read(reader));
+        return new(() => SKData.Create(path) ?? throw new IOException("It can't be opened."), PictureHeader.Length, PictureHeader.Read(reader));
     }
 
     /// <summary>A PNG, a JPEG or the like from outside, with a unit for each pixel; null when it can't be drawn.</summary>
@@ -29,7 +29,7 @@ sealed class PictureFile
         var size = SKBitmap.DecodeBounds(file);
         if (size.Width is < 1 or > LongestForeignSide || size.Height is < 1 or > LongestForeignSide) return null;
         using var bitmap = SKBitmap.Decode(file);
-        return bitmap == null ? null : new(() => new MemoryStream(file), 0, new(size.Width, size.Height, default, default, Stretches: false));
+        return bitmap == null ? null : new(() => SKData.CreateCopy(file), 0, new(size.Width, size.Height, default, default, Stretches: false));
     }
 
     public SKImage Draw(int width, int height)
@@ -49,12 +49,10 @@ sealed class PictureFile
     SKBitmap Read(int width, int height)
     {
         using var file = open();
-        var (from, to) = (start, (int)file.Length);
+        var (from, to) = (start, file.Size);
         if (Header.HalfWidth >= width && Header.HalfHeight >= height) from = Header.Half;
         else if (Header.Half > 0) to = Header.Half;
-        var bitmap = new byte[to - from];
-        file.Position = from;
-        file.ReadExactly(bitmap);
+        using var bitmap = file.Subset((ulong)from, (ulong)(to - from));
         return SKBitmap.Decode(bitmap) ?? throw new InvalidDataException("Its bitmap is damaged.");
     }
 
