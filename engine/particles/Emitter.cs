@@ -106,13 +106,6 @@ public sealed class Emitter : Drawable
         foreach (var emitter in Object.AllBelow<Emitter>(inactive: true)) action(emitter);
     }
 
-    public void Restart()
-    {
-        Stop();
-        Clear();
-        Play();
-    }
-
     protected internal override bool IsOrnament => true;
 
     /// <summary>The particles have their colours already.</summary>

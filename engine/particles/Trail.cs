@@ -17,8 +17,6 @@ public sealed class Trail : Drawable
     /// <summary>At the object; at its other end the ribbon has none.</summary>
     public float Width { get; set; } = 40;
 
-    public bool IsAdditive { get; set; }
-
     /// <summary>Forgets the way so far: for an object that is put somewhere else.</summary>
     public void Clear() => count = 0;
 
@@ -48,7 +46,6 @@ public sealed class Trail : Drawable
         using var outline = ribbon.Detach();
         var (head, tail) = (Pixel(Way(0)), Pixel(Way(count - 1)));
         using var fade = SKShader.CreateLinearGradient(head, tail, [Colour, Colour.WithAlpha(0)], SKShaderTileMode.Clamp);
-        brush.IsAdditive = IsAdditive;
         (brush.Paint.Shader, brush.Paint.IsAntialias) = (fade, true);
         brush.TellPixels(outline.Bounds, HashCode.Combine(Object.Host.Clock.Steps, Colour));
         brush.Pixels().DrawPath(outline, brush.Paint);

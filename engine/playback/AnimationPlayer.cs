@@ -33,8 +33,6 @@ public sealed class AnimationPlayer : Drawable
     /// <summary>Room on an object without an area; unless it is set, the animation's own size.</summary>
     public Vector2? Size { get; set; }
 
-    public float Speed { get => head.Speed; set => head.Speed = value; }
-
     /// <summary>Plays on while the game is paused, as everything in dialogs must.</summary>
     public bool IsRealTime { get => head.IsRealTime; set => head.IsRealTime = value; }
 
@@ -76,21 +74,7 @@ public sealed class AnimationPlayer : Drawable
         Play(loops, done);
     }
 
-    /// <summary>Lets a looped play come to its end, which it then reports.</summary>
-    public void EndLoop()
-    {
-        loops = false;
-        head.EndLoop();
-    }
-
     public void Stop() => head.Stop();
-
-    /// <summary>Shows one frame and stands still.</summary>
-    public void Show(int frame)
-    {
-        Stop();
-        Time = Animation is { } file ? frame / file.FrameRate : 0;
-    }
 
     public override Vector2 NaturalSize(float width = float.PositiveInfinity) => Animation is { } file ? new(file.Width, file.Height) : Vector2.Zero;
 

@@ -32,9 +32,6 @@ sealed class Playhead(Action<float, float>? passed = null)
         drawnAtStart = host.Routines.Ends;
     }
 
-    /// <summary>Lets a looped play run on to its end, which it then reports.</summary>
-    public void EndLoop() => loops = false;
-
     public void Stop()
     {
         plays++;

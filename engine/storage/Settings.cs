@@ -28,8 +28,6 @@ public sealed class Settings : IDisposable
         foreach (var (key, value) in stored) values[key] = value;
     }
 
-    public IEnumerable<string> Keys => values.Keys;
-
     public bool Has(string key) => values.ContainsKey(key);
 
     public int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key) is int value ? value : otherwise;
@@ -47,12 +45,6 @@ public sealed class Settings : IDisposable
     public void Remove(string key)
     {
         if (values.Remove(key)) WriteSoon();
-    }
-
-    public void Clear()
-    {
-        values.Clear();
-        WriteSoon();
     }
 
     /// <summary>Brings everything to disk before it returns.</summary>

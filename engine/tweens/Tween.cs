@@ -23,12 +23,6 @@ public abstract class Tween
     /// <summary>Seconds of one lap, without the delay before the first.</summary>
     public float Duration { get; protected set; }
 
-    /// <summary>Held tweens stand still until they are played or moved by hand.</summary>
-    public bool IsHeld { get; private set; }
-
-    /// <summary>How fast its own time runs.</summary>
-    public float Speed { get; set; } = 1;
-
     /// <summary>Ended or killed.</summary>
     public bool IsOver { get; private protected set; }
 
@@ -79,14 +73,6 @@ public abstract class Tween
         return this;
     }
 
-    public Tween Hold()
-    {
-        IsHeld = true;
-        return this;
-    }
-
-    public void Play() => IsHeld = false;
-
     /// <summary>Ends it now, where it stands or with everything at its end, without its completion.</summary>
     public void Kill(bool atEnd = false)
     {
@@ -113,7 +99,7 @@ public abstract class Tween
             Kill();
             return;
         }
-        Seek(time + seconds * Speed);
+        Seek(time + seconds);
     }
 
     internal float Length => laps == int.MaxValue ? float.PositiveInfinity : delay + Duration * laps;

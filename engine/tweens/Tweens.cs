@@ -41,7 +41,7 @@ public sealed class Tweens
         for (var i = 0; i < count; i++)
         {
             var tween = playing[i];
-            if (!tween.IsOver && !tween.IsAdopted && !tween.IsHeld && (tween.IsRealTime || delta > 0)) Advance(tween);
+            if (!tween.IsOver && !tween.IsAdopted && (tween.IsRealTime || delta > 0)) Advance(tween);
             if (tween.IsOver || tween.IsAdopted) continue;
             if (kept < i) playing[kept] = tween;
             kept++;

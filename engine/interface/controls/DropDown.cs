@@ -16,8 +16,6 @@ public sealed class DropDown : Control
     /// <summary>Raised for every change, also when code makes it.</summary>
     public event Action<int>? Changed;
 
-    public IReadOnlyList<string> Options => options;
-
     /// <summary>The index of the option that is shown.</summary>
     public int Chosen
     {
@@ -37,13 +35,6 @@ public sealed class DropDown : Control
     public void Add(params IEnumerable<string> more)
     {
         options.AddRange(more);
-        Show();
-    }
-
-    public void Clear()
-    {
-        options.Clear();
-        chosen = 0;
         Show();
     }
 

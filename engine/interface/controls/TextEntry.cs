@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class TextEntry : Control
 {
     const char Caret = '|', Dot = '\u2022';
+    const int MostLetters = 200;
 
     int caret;
 
@@ -15,8 +16,6 @@ public sealed class TextEntry : Control
 
     /// <summary>Raised with the text when the player has finished.</summary>
     public event Action<string>? Ended;
-
-    public int MostLetters { get; set; } = 200;
 
     /// <summary>Dots stand for the letters, so that nobody else can read them.</summary>
     public bool IsSecret { get; set; }

@@ -92,7 +92,7 @@ public sealed class Pointer
             scroll.Drag(Position);
             return;
         }
-        if (pressed is not { HoldsPointer: true } && Vector2.Distance(Position, pressedAt) > Slack && FindScroll() is { } found)
+        if (Vector2.Distance(Position, pressedAt) > Slack && FindScroll() is { } found)
         {
             // From here on the finger moves the list and no longer means what it pressed.
             Release(isClick: false);

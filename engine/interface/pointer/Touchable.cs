@@ -21,9 +21,6 @@ public class Touchable : Shield
     /// <summary>Raised in each step in which the pointer moves between press and release, with its place in the world.</summary>
     public event Action<Vector2>? Dragged;
 
-    /// <summary>Keeps a press to itself, so that a scroll above does not take it over.</summary>
-    protected internal virtual bool HoldsPointer => false;
-
     protected internal virtual void OnPressed() => Pressed?.Invoke();
 
     protected internal virtual void OnReleased() => Released?.Invoke();

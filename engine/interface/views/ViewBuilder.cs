@@ -67,9 +67,6 @@ sealed class ViewBuilder(Action<Label, string> translate)
                 AddPicture(thing, element);
                 thing.Add<DropDown>().Sound = element["sound"];
                 break;
-            case "slider":
-                thing.Add<Slider>();
-                break;
             case "text":
                 AddText(thing, element);
                 break;

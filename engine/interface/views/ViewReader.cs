@@ -18,7 +18,6 @@ sealed partial class ViewReader(Func<string, string?> open)
         ["picture"] = Picture,
         ["button"] = Picture + " sound",
         ["toggle"] = Picture + " sound",
-        ["slider"] = "",
         ["entry"] = Picture,
         ["dropdown"] = Picture + " sound",
         ["text"] = "key text sample style size colour outline align lines bow",

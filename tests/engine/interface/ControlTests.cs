@@ -65,14 +65,4 @@ public sealed class ControlTests : IDisposable
         finger.Tap();
         Assert.Equal((1, true, true, false), (changes, toggle.IsOn, on.IsOn, off.IsOn));
     }
-
-    [Fact]
-    public void A_slider_follows_the_finger_and_stops_at_its_ends()
-    {
-        var slider = thing.Add<Slider>();
-        finger.Press(100, 0);
-        Assert.Equal(.75f, slider.Value, .01f);
-        finger.Move(900, 30);
-        Assert.Equal(1, slider.Value);
-    }
 }

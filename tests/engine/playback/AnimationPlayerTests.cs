@@ -77,15 +77,12 @@ public sealed class AnimationPlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_looped_play_repeats_its_marked_span_until_it_may_end()
+    public void A_looped_play_repeats_its_marked_span()
     {
         var player = NewPlayer("""{"cm":"loop","tm":10,"dr":6},{"cm":"in","tm":12,"dr":0},{"cm":"after","tm":20,"dr":0}""");
         player.Play(loops: true, () => told.Add("end"));
         test.Steps(1 + 10 + 3 * 6);
         Assert.Equal(["loop", "in", "loop", "in", "loop", "in", "loop"], told);
-        player.EndLoop();
-        test.Seconds(.5f);
-        Assert.Equal(["after", "end"], told[^2..]);
     }
 
     [Fact]
