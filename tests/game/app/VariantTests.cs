@@ -55,5 +55,5 @@ public class VariantTests
     }
 
     static string Test(int id, int groups = 2, string endTime = "", long version = 0, int groupForAll = -1) =>
-        $$"""{"name":"t","id":{{id}},"groups":{{groups}},"onlyForNewUsers":true,"versionsAndroid":[{{(version > 0 ? version : BuildConfig.VersionInt)}}],"startTime":"2026/01/01 00:00:00","endTime":"{{endTime}}","groupForAll":{{groupForAll}}}""";
+        FormattableString.Invariant($$"""{"name":"t","id":{{id}},"groups":{{groups}},"onlyForNewUsers":true,"versionsAndroid":[{{(version > 0 ? version : BuildConfig.VersionInt)}}],"startTime":"2026/01/01 00:00:00","endTime":"{{endTime}}","groupForAll":{{groupForAll}}}""");
 }

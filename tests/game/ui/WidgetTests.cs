@@ -112,8 +112,8 @@ public sealed class WidgetTests : IDisposable
         thing.Add<Label>().Text = "abc";
         var text = thing.Add(new TMPTextAnimation { symbolPauseDuration = .1f, lineShowDuration = shown, PlayReverse = shrinks });
         var (heard, begin) = (new List<string>(), test.Host.Clock.RealTime);
-        text.OnAnimatedIn += () => heard.Add($"in at {test.Host.Clock.RealTime - begin:0.0}");
-        text.OnAnimatedOut += () => heard.Add($"out at {test.Host.Clock.RealTime - begin:0.0}");
+        text.OnAnimatedIn += () => heard.Add(FormattableString.Invariant($"in at {test.Host.Clock.RealTime - begin:0.0}"));
+        text.OnAnimatedOut += () => heard.Add(FormattableString.Invariant($"out at {test.Host.Clock.RealTime - begin:0.0}"));
         test.Seconds(.5f);
         Assert.True(text.GetScale(0).X > text.GetScale(1).X && text.GetScale(1).X > text.GetScale(2).X);
         test.Seconds(4);

@@ -26,6 +26,6 @@ public class FallPathTests
         var stops = path.Points.Select((stop, i) => path.GetPassablePoints(i) is { Count: > 0 } passed
             ? $"{stop.X}{stop.Y}({string.Join(",", passed.Select(point => $"{point.X}{point.Y}"))})"
             : $"{stop.X}{stop.Y}");
-        return string.Join(" ", stops) + (path.CanSpawn ? $">{path.SpawnPoint.X}{path.SpawnPoint.Y}" : "");
+        return string.Join(" ", stops) + (path.CanSpawn ? FormattableString.Invariant($">{path.SpawnPoint.X}{path.SpawnPoint.Y}") : "");
     }
 }
