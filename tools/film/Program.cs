@@ -28,7 +28,7 @@ if (args is ["view", ..])
     using var gallery = new Gallery(args.ElementAtOrDefault(1) ?? "", args.ElementAtOrDefault(2) ?? "eng");
     return gallery.Draw(args.ElementAtOrDefault(3) ?? "view.png") ? 0 : 2;
 }
-if (args.Length < 2 || !int.TryParse(args[0], out var level))
+if (args.Length < 2 || !int.TryParse(args[0], out var level) || level is < 1 or > AppConfig.LevelCount)
 {
     Console.Error.WriteLine(Help);
     return 2;
