@@ -52,8 +52,6 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         Binder.Attach<FacebookCommunityButton>(communityButton);
         Binder.Attach<RemoveAdsButton>(removeAdsButton);
         Binder.Attach<SpecialOffersContainer>(specialOffersContainer);
-        // With two buttons on its left the counter would stand too close.
-        if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
         AddController(settingsButton, OpenSettings);
         OrvaneMain.Instance.Friends.GetAllFriends();
     }
@@ -62,6 +60,8 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     {
         base.OnShowBegin();
         App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
+        // With two buttons on its left the counter would stand too close.
+        if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
     }
 
     protected override void OnInitialize()

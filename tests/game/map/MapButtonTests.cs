@@ -52,6 +52,20 @@ public sealed class MapButtonTests
         Assert.False(Find<RewardAdButton>().Object.IsActive || Find<FacebookCommunityButton>().Object.IsActive || Find<RemoveAdsButton>().Object.IsActive);
     }
 
+    [Fact]
+    public void The_stars_are_counted_in_the_middle_once_no_second_button_stands_beside_them()
+    {
+        using var run = Begin();
+        Assert.True(Middle() > 0);
+        Click<FacebookCommunityButton>(run);
+        run.Test.Press("Item [0]");
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is BatchDialog { buttonsEnabled: true });
+        Assert.False(Find<FacebookCommunityButton>().Object.IsOn);
+        Assert.Equal(0, Middle());
+
+        static float Middle() => Find<LevelMapStarsPanel>().Object.WorldPosition.X;
+    }
+
     static GameRun Begin(XElement? settings = null, bool withVideos = false)
     {
         var run = new GameRun(settings: settings);
