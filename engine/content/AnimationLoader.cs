@@ -15,7 +15,7 @@ sealed class AnimationLoader(string colours)
     public static ReadOnlySpan<byte> OpenColour => "\"$"u8;
 
     readonly string[][] rows = [.. colours.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' '))];
-    readonly ConcurrentDictionary<string, Lazy<SKImage>> bitmaps = new();
+    readonly ConcurrentDictionary<string, Lazy<CutoutBitmap>> bitmaps = new();
 
     public static IAnimation Nothing => new ShapeAnimation(Animation.Parse("""{"v":"5.7.0","fr":60,"ip":0,"op":1,"w":1,"h":1,"layers":[]}""")!);
 
@@ -24,7 +24,7 @@ sealed class AnimationLoader(string colours)
         var file = File.ReadAllBytes(path);
         if (file.AsSpan().IndexOf("\"refId\""u8) < 0) return new ShapeAnimation(Shapes(file, colour));
         using var json = JsonDocument.Parse(file);
-        return new CutoutAnimation(json.RootElement, name => Bitmap(Path.Combine(Path.GetDirectoryName(path)!, name)));
+        return new CutoutAnimation(json.RootElement, name => bitmaps.GetOrAdd(Path.Combine(Path.GetDirectoryName(path)!, name), static path => new(() => new(path))).Value);
     }
 
     Animation Shapes(byte[] file, int colour)
@@ -32,13 +32,6 @@ sealed class AnimationLoader(string colours)
         using var json = FillIn(file, colour);
         return Animation.Create(json) ?? throw new InvalidDataException("This is no Lottie file.");
     }
-
-    /// <summary>Unpacked at once, for a figure shows nearly all of its bitmaps all the time.</summary>
-    SKImage Bitmap(string path) => bitmaps.GetOrAdd(path, static path => new(() =>
-    {
-        using var packed = SKImage.FromEncodedData(path) ?? throw new InvalidDataException($"{path} is no bitmap.");
-        return packed.ToRasterImage(ensurePixelData: true);
-    })).Value;
 
     /// <summary>Puts three numbers from 0 to 1 in the place of each token in quotes.</summary>
     MemoryStream FillIn(byte[] json, int colour)

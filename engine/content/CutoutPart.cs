@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text.Json;
-using SkiaSharp;
 
 namespace Engine;
 
@@ -10,15 +9,14 @@ sealed class CutoutPart
     readonly float first, end;
     readonly Track joint, shift, turn, scale;
 
-    public CutoutPart(JsonElement layer, JsonElement? bitmap, Func<string, SKImage> open)
+    public CutoutPart(JsonElement layer, CutoutLook? look)
     {
+        Look = look;
         if (layer.TryGetProperty("ind", out var number)) Number = number.GetInt32();
+        if (layer.TryGetProperty("parent", out var carrier)) CarrierNumber = carrier.GetInt32();
         (first, end) = (layer.GetProperty("ip").GetSingle(), layer.GetProperty("op").GetSingle());
         var moves = layer.GetProperty("ks");
         (joint, shift, turn, scale) = (Read("a", Vector2.Zero), Read("p", Vector2.Zero), Read("r", Vector2.Zero), Read("s", new(100)));
-        if (bitmap is not { } asset) return;
-        Bitmap = open(asset.GetProperty("p").GetString()!);
-        Area = new(0, 0, asset.GetProperty("w").GetSingle(), asset.GetProperty("h").GetSingle());
 
         Track Read(string name, Vector2 usual) => moves.TryGetProperty(name, out var track) ? Track.Read(track) : new((0, usual));
     }
@@ -26,11 +24,11 @@ sealed class CutoutPart
     /// <summary>By which others name it as their carrier; 0 when it carries none.</summary>
     public int Number { get; }
 
+    public int CarrierNumber { get; }
     public CutoutPart? Carrier { get; set; }
-    public SKImage? Bitmap { get; }
 
-    /// <summary>The bitmap's place in the part's own coordinates.</summary>
-    public SKRect Area { get; }
+    /// <summary>Null for one that only carries others.</summary>
+    public CutoutLook? Look { get; }
 
     public bool IsSeen(float frame) => frame >= first && frame < end;
 

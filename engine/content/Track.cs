@@ -8,10 +8,11 @@ sealed class Track(params (float Frame, Vector2 Value)[] keys)
 {
     public static Track Read(JsonElement track)
     {
-        var keys = track.GetProperty("k");
-        return track.TryGetProperty("a", out _)
-            ? new([.. keys.EnumerateArray().Select(static key => (key.GetProperty("t").GetSingle(), Value(key.GetProperty("s"))))])
-            : new((0, Value(keys)));
+        var given = track.GetProperty("k");
+        if (!track.TryGetProperty("a", out _)) return new((0, Value(given)));
+        var keys = new (float, Vector2)[given.GetArrayLength()];
+        for (var i = 0; i < keys.Length; i++) keys[i] = (given[i].GetProperty("t").GetSingle(), Value(given[i].GetProperty("s")));
+        return new(keys);
 
         static Vector2 Value(JsonElement numbers) => new(numbers[0].GetSingle(), numbers.GetArrayLength() > 1 ? numbers[1].GetSingle() : 0);
     }

@@ -28,7 +28,7 @@ public sealed class ContentFolder : IDisposable
         return With(path, file.ToArray());
     }
 
-    /// <summary>A plain PNG of one colour.</summary>
+    /// <summary>A square PNG of one colour.</summary>
     public ContentFolder WithBitmap(string path, int size, SKColor colour)
     {
         using var bitmap = new SKBitmap(size, size);

@@ -11,7 +11,8 @@ static class CharacterFiles
         foreach (var (folder, height) in script.Sizes)
         {
             foreach (var (name, json) in animations) yield return new($"animations/acting/{folder}/{name}.json", json);
-            foreach (var (file, bitmap) in puppet.Bitmaps(2 * height / puppet.Height)) yield return new($"animations/acting/{folder}/{file}", bitmap);
+            foreach (var (place, pixelsPerUnit) in ((string, float)[])[("", 2), ("half/", 1)])
+                foreach (var (file, bitmap) in puppet.Bitmaps(pixelsPerUnit * height / puppet.Height)) yield return new($"animations/acting/{folder}/{place}{file}", bitmap);
         }
     }
 }
