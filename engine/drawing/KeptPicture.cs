@@ -37,7 +37,17 @@ public sealed class KeptPicture : IDisposable
                     break;
                 }
         if (changed.Count <= Few) Play(picture, 0, 1);
-        else Parallel.For(0, Cores, core => Play(picture, core, Cores));
+        else
+        {
+            var others = new Task[Cores - 1];
+            for (var core = 1; core < Cores; core++)
+            {
+                var place = core;
+                others[core - 1] = Task.Run(() => Play(picture, place, Cores));
+            }
+            Play(picture, 0, Cores);
+            Task.WaitAll(others);
+        }
     }
 
     public void Dispose()

@@ -16,6 +16,7 @@ public sealed class Host : IDisposable
 
     /// <summary>The objects of this host, each in the place that its type has in every host.</summary>
     object?[] services = new object?[32];
+    readonly Dictionary<Type, Delegate> makers = [];
     readonly ConcurrentQueue<Action> arrived = new();
     double fixedSteps;
 
@@ -82,7 +83,8 @@ public sealed class Host : IDisposable
 
     static T Make<T>() where T : class, new()
     {
-        var (host, made) = (Current, new T());
+        var host = Current;
+        var made = host.makers.Remove(typeof(T), out var make) ? ((Func<T>)make)() : new T();
         host.Provide(made);
         return made;
     }
@@ -98,6 +100,9 @@ public sealed class Host : IDisposable
             services[place] = service;
         }
     }
+
+    /// <summary>The same for an object that is only made when somebody asks for it.</summary>
+    public void Provide<T>(Func<T> make) where T : class => makers[typeof(T)] = make;
 
     /// <summary>Makes this the current host of the calling thread.</summary>
     public void Enter() => current = this;

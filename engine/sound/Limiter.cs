@@ -20,11 +20,17 @@ public sealed class Limiter
     {
         Ahead = (int)(rate * AheadSeconds);
         coming = new (float, float)[Ahead];
-        gains = [.. Enumerable.Repeat(1.0, Ahead)];
+        gains = new double[Ahead];
         sum = Ahead;
         recovery = 1 + 1 / (RecoverySeconds * rate);
         // A peak leaves with the mean of the gains that came after it, and those have already recovered a little.
-        top = ceiling / Enumerable.Range(1, Ahead).Average(later => Math.Pow(recovery, later));
+        var mean = 0.0;
+        for (var later = 1; later <= Ahead; later++)
+        {
+            gains[later - 1] = 1;
+            mean += Math.Pow(recovery, later) / Ahead;
+        }
+        top = ceiling / mean;
     }
 
     /// <summary>How many samples later a sample leaves than it came.</summary>

@@ -22,7 +22,7 @@ public sealed class Mixer
     readonly Host host = Host.Current;
     readonly Dictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, SoundGroup> groups = [];
-    readonly Dictionary<string, IReadOnlyDictionary<string, float>> snapshots = [];
+    readonly Dictionary<string, (string Group, float Volume)[]> snapshots = [];
     readonly Limiter limiter = new(Ceiling, SoundClip.Rate);
     readonly List<Sound> playing = [];
     readonly List<(Voice Voice, long Until)> ringing = [];
@@ -72,7 +72,7 @@ public sealed class Mixer
     }
 
     /// <summary>Gives a name to a set of volumes: decibels by the path of a group. Groups that it leaves out are at 0.</summary>
-    public void AddSnapshot(string name, IReadOnlyDictionary<string, float> volumes) => snapshots[name] = volumes;
+    public void AddSnapshot(string name, params (string Group, float Volume)[] volumes) => snapshots[name] = volumes;
 
     /// <summary>Leads all groups to the volumes of a snapshot, which add to those that were set one by one.</summary>
     public void ChangeTo(string snapshot, float seconds)
@@ -82,14 +82,14 @@ public sealed class Mixer
             Log.Warning($"The mixer has no snapshot {snapshot}.");
             return;
         }
-        foreach (var path in volumes.Keys) Group(path);
+        foreach (var group in groups.Values) group.Lead(0);
+        foreach (var (group, volume) in volumes) Group(group).Lead(volume);
         host.Tweens.KillOf(snapshots);
-        var changes = groups.Values.Select(group => (Group: group, From: group.Offset, To: volumes.GetValueOrDefault(group.Path))).ToList();
         host.Tweens.Number(0, 1, seconds, Show, snapshots).Eased(Ease.Linear).InRealTime();
 
         void Show(float share)
         {
-            foreach (var (group, from, to) in changes) group.Offset = float.Lerp(from, to, share);
+            foreach (var group in groups.Values) group.Move(share);
         }
     }
 

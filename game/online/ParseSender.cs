@@ -11,11 +11,12 @@ public class ParseSender
     /// <summary>Ten times what all results of a player take.</summary>
     const int LongestReply = 2 << 20;
 
-    readonly LocalServer? local;
+    /// <summary>Made for the first request: nobody waits for it at the start.</summary>
+    readonly Lazy<LocalServer>? local;
 
-    public ParseSender() : this(CloudConfig.API_URL.Length > 0 ? null : new()) { }
+    public ParseSender() => local = CloudConfig.API_URL.Length > 0 ? null : new(static () => new());
 
-    protected ParseSender(LocalServer? local) => this.local = local;
+    protected ParseSender(LocalServer? local) => this.local = local == null ? null : new(local);
 
     public void Config(Action<string> success, Action<string> error) => Call("GET", "config", null, success, error);
 
@@ -45,7 +46,7 @@ public class ParseSender
         else
             Host.Current.Post(() =>
             {
-                if (local.TryAnswer(request, out var reply)) success(reply);
+                if (local.Value.TryAnswer(request, out var reply)) success(reply);
                 else error(reply);
             });
     }

@@ -25,9 +25,9 @@ public sealed class Main : Component
         App.Controllers.Localization.Prepare();
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
-        if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(new PracticeShop());
-        if (BuildConfig.Instance["services", "scenes"] == "on") Host.Current.Provide<AdsService>(new SceneAds());
-        if (BuildConfig.Instance["services", "friends"] == "on") Host.Current.Provide(new FacebookApi(new PracticeFriends()));
+        if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(static () => new PracticeShop());
+        if (BuildConfig.Instance["services", "scenes"] == "on") Host.Current.Provide<AdsService>(static () => new SceneAds());
+        if (BuildConfig.Instance["services", "friends"] == "on") Host.Current.Provide<FacebookApi>(static () => new(new PracticeFriends()));
         App.Models.HiddenInfo.AddLog(HiddenInfoSource.General, "App Started");
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;

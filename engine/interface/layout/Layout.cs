@@ -20,13 +20,16 @@ public abstract class Layout : Component
     internal abstract void Place();
 
     /// <summary>The objects that take room, with their sizes in a parent of the given size.</summary>
-    protected List<(SceneObject Thing, Vector2 Size)> Members(Vector2 size)
+    private protected List<Member> Members(Vector2 size)
     {
-        var members = new List<(SceneObject, Vector2)>();
+        var members = new List<Member>();
         foreach (var child in Object.Children)
-            if (child is { Area: not null, IsOn: true, IsLeaving: false }) members.Add((child, Layouts.SizeIn(child, size)));
+            if (child is { Area: not null, IsOn: true, IsLeaving: false }) members.Add(new(child, Layouts.SizeIn(child, size)));
         return members;
     }
+
+    /// <summary>An object that takes room, and how much.</summary>
+    private protected sealed record Member(SceneObject Thing, Vector2 Size);
 
     protected internal override void OnEnabled() => Object.Host.Layouts.Mark(Object);
 

@@ -30,7 +30,7 @@ public sealed class Line : Layout
         else PlaceRight(members, size);
     }
 
-    void PlaceRight(List<(SceneObject Thing, Vector2 Size)> members, Vector2 size)
+    void PlaceRight(List<Member> members, Vector2 size)
     {
         var room = size.X - Pad.Width - Between(members.Count);
         var needed = members.Sum(member => member.Size.X);
@@ -49,7 +49,7 @@ public sealed class Line : Layout
         }
     }
 
-    void PlaceDown(List<(SceneObject Thing, Vector2 Size)> members, Vector2 size)
+    void PlaceDown(List<Member> members, Vector2 size)
     {
         var room = size.Y - Pad.Height - Between(members.Count);
         var y = size.Y - Pad.Top - Align * (room - members.Sum(member => member.Size.Y));
@@ -65,5 +65,5 @@ public sealed class Line : Layout
 
     float Between(int count) => Math.Max(0, count - 1) * (IsColumn ? Gap.Y : Gap.X);
 
-    static bool IsPliant((SceneObject Thing, Vector2) member) => member.Thing.Area!.FitsWidth && member.Thing.Get<Label>() != null;
+    static bool IsPliant(Member member) => member.Thing.Area!.FitsWidth && member.Thing.Get<Label>() != null;
 }

@@ -59,13 +59,13 @@ sealed partial class ViewReader(Func<string, string?> open)
         {
             var isComplete = true;
             foreach (var attribute in element.Attributes())
-                attribute.Value = Braces().Replace(attribute.Value, match =>
+                foreach (Match brace in Braces().Matches(attribute.Value))
                 {
-                    var word = match.Groups["word"].Value;
+                    var (word, standard) = (brace.Groups["word"].Value, brace.Groups["standard"]);
                     used.Add(word);
-                    isComplete &= given.ContainsKey(word) || match.Groups["standard"].Success;
-                    return given.GetValueOrDefault(word, match.Groups["standard"].Value);
-                });
+                    isComplete &= given.ContainsKey(word) || standard.Success;
+                    attribute.Value = attribute.Value.Replace(brace.Value, given.GetValueOrDefault(word, standard.Value));
+                }
             if (!isComplete) element.Remove();
         }
         foreach (var (word, value) in given)

@@ -36,7 +36,8 @@ sealed class SavedTable(string keysName, string valuesName, int most = 4_000_000
     public void Read(Settings settings)
     {
         entries.Clear();
-        foreach (var (key, value) in settings.GetTexts(keysName).Zip(settings.GetNumbers(valuesName))) entries.TryAdd(key, Math.Clamp(value, 0, most));
+        var (keys, numbers) = (settings.GetTexts(keysName), settings.GetNumbers(valuesName));
+        for (var i = 0; i < Math.Min(keys.Count, numbers.Count); i++) entries.TryAdd(keys[i], Math.Clamp(numbers[i], 0, most));
     }
 
     public void Clear(Settings settings)

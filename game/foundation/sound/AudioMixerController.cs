@@ -15,11 +15,11 @@ public sealed class AudioMixerController
     public AudioMixerController()
     {
         var (master, music, sounds) = (Path(AudioMixerGroupType.MAIN), Path(AudioMixerGroupType.MUSIC), Path(AudioMixerGroupType.SOUND_FX));
-        AddSnapshot(AudioMixerSnapshotType.AllON, new() { [music] = MusicGain });
-        AddSnapshot(AudioMixerSnapshotType.LOCATION, new() { [music] = MusicGain });
-        AddSnapshot(AudioMixerSnapshotType.SoundOff, new() { [music] = MusicGain, [sounds] = VOL_OFF });
-        AddSnapshot(AudioMixerSnapshotType.MusicOff, new() { [music] = VOL_OFF });
-        AddSnapshot(AudioMixerSnapshotType.MUTED, new() { [master] = VOL_OFF });
+        AddSnapshot(AudioMixerSnapshotType.AllON, (music, MusicGain));
+        AddSnapshot(AudioMixerSnapshotType.LOCATION, (music, MusicGain));
+        AddSnapshot(AudioMixerSnapshotType.SoundOff, (music, MusicGain), (sounds, VOL_OFF));
+        AddSnapshot(AudioMixerSnapshotType.MusicOff, (music, VOL_OFF));
+        AddSnapshot(AudioMixerSnapshotType.MUTED, (master, VOL_OFF));
         UnMute();
     }
 
@@ -51,7 +51,7 @@ public sealed class AudioMixerController
 
     public void UnMute() => TransitionToSnapshot(AudioMixerSnapshotType.AllON, MuteSeconds);
 
-    void AddSnapshot(AudioMixerSnapshotType snapshot, Dictionary<string, float> volumes) => mixer.AddSnapshot(Name(snapshot), volumes);
+    void AddSnapshot(AudioMixerSnapshotType snapshot, params (string, float)[] volumes) => mixer.AddSnapshot(Name(snapshot), volumes);
 
     static string Path(AudioMixerGroupType type) => type switch
     {

@@ -16,10 +16,29 @@ static class SceneryAttributes
 
     public static Vector2 Point(this XElement element, string name) => element.Numbers(name) is { } numbers ? new(numbers[0], numbers[1]) : default;
 
-    public static float[]? Numbers(this XElement element, string name) =>
-        element.Word(name)?.Split(separators, StringSplitOptions.RemoveEmptyEntries).Select(static word => float.Parse(word, CultureInfo.InvariantCulture)).ToArray();
+    public static float[]? Numbers(this XElement element, string name)
+    {
+        if (element.Word(name)?.Split(separators, StringSplitOptions.RemoveEmptyEntries) is not { } words) return null;
+        var numbers = new float[words.Length];
+        for (var i = 0; i < numbers.Length; i++) numbers[i] = float.Parse(words[i], CultureInfo.InvariantCulture);
+        return numbers;
+    }
+
+    /// <summary>A row of places, such as "x y, x y".</summary>
+    public static Vector2[] Points(this XElement element, string name)
+    {
+        var numbers = element.Numbers(name) ?? [];
+        var points = new Vector2[numbers.Length / 2];
+        for (var i = 0; i < points.Length; i++) points[i] = new(numbers[2 * i], numbers[2 * i + 1]);
+        return points;
+    }
 
     /// <summary>Rows of three numbers, such as "x y radius, x y radius".</summary>
-    public static SceneryLamp[] Lamps(this XElement element, string name) =>
-        [.. (element.Numbers(name) ?? []).Chunk(3).Select(static lamp => new SceneryLamp(new(lamp[0], lamp[1]), lamp[2]))];
+    public static List<SceneryLamp> Lamps(this XElement element, string name)
+    {
+        var numbers = element.Numbers(name) ?? [];
+        var lamps = new List<SceneryLamp>();
+        for (var i = 0; i < numbers.Length; i += 3) lamps.Add(new(new(numbers[i], numbers[i + 1]), numbers[i + 2]));
+        return lamps;
+    }
 }

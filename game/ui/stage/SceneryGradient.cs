@@ -11,8 +11,9 @@ sealed record SceneryGradient(SKColor[] Colours, float[] Places)
     public static SceneryGradient? Read(XElement? element)
     {
         if (element?.Word("colours")?.Split(' ') is not { } words) return null;
-        var pairs = words.Chunk(2).ToList();
-        return new([.. pairs.Select(static pair => SKColor.Parse(pair[0]))], [.. pairs.Select(static pair => float.Parse(pair[1], CultureInfo.InvariantCulture))]);
+        var (colours, places) = (new SKColor[words.Length / 2], new float[words.Length / 2]);
+        for (var i = 0; i < colours.Length; i++) (colours[i], places[i]) = (SKColor.Parse(words[2 * i]), float.Parse(words[2 * i + 1], CultureInfo.InvariantCulture));
+        return new(colours, places);
     }
 
     /// <summary>The gradient along a line that leads from place 0 to the last one.</summary>

@@ -6,7 +6,7 @@ namespace Core.UI;
 sealed class SceneryMoment(XElement element)
 {
     readonly float[]? gust = element.Numbers("gust");
-    readonly Vector2[] dance = [.. (element.Numbers("dance") ?? []).Chunk(2).Select(static point => new Vector2(point[0], point[1]))];
+    readonly Vector2[] dance = element.Points("dance");
     readonly float danceSeconds = element.Number("seconds", 1);
 
     /// <summary>How strongly the lamps glow; they stay lit.</summary>

@@ -12,7 +12,7 @@ sealed class SceneryPut(XElement element, SceneryThing thing, bool isPainted)
     const float TurningSpeed = 5, Narrow = .25f;
 
     readonly float[]? drift = element.Numbers("drift");
-    readonly Vector2[] path = [.. (element.Numbers("path") ?? []).Chunk(2).Select(static point => new Vector2(point[0], point[1]))];
+    readonly Vector2[] path = element.Points("path");
     readonly float seconds = element.Number("seconds", 1);
     readonly string? sets = element.Word("in");
 

@@ -5,7 +5,7 @@ namespace Core.UI;
 /// <summary>A place of the game: its ground, and all that stands on it.</summary>
 sealed class SceneryScene
 {
-    readonly SceneryLamp[] lamps;
+    readonly List<SceneryLamp> lamps;
 
     public SceneryScene(XElement element, XElement common, IReadOnlyDictionary<string, SceneryThing> things)
     {
@@ -33,8 +33,8 @@ sealed class SceneryScene
     public List<SceneryLamp> AllLamps(SceneryLook look) =>
     [
         .. from put in Puts
-           where put.Moments == null && put.IsIn(look) && put.Thing.Light != null
-           let lamp = put.Thing.Light!.Value
+           let lamp = put.Thing.Light
+           where lamp != null && put.Moments == null && put.IsIn(look)
            select new SceneryLamp(Vector2.Transform(lamp.Place, put.Place(default)), lamp.Radius * put.Scale),
         .. lamps,
     ];

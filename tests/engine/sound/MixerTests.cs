@@ -86,8 +86,8 @@ public sealed class MixerTests : IDisposable
     [Fact]
     public void A_snapshot_leads_all_groups_to_its_volumes_and_back()
     {
-        mixer.AddSnapshot("Quiet", new Dictionary<string, float> { ["Master"] = -20 });
-        mixer.AddSnapshot("All", new Dictionary<string, float>());
+        mixer.AddSnapshot("Quiet", ("Master", -20));
+        mixer.AddSnapshot("All");
         mixer.Play(Tone(1), loops: true);
         mixer.ChangeTo("Quiet", 1);
         Listen(30);
