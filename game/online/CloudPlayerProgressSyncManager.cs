@@ -53,7 +53,8 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
     {
         // What was earned before the player was found again belongs to him as well.
         if (IsFirstSync) return server + (asked - known).AtLeastNone();
-        if (row.CurrentDevice != cloud.CurrentDeviceHash) return IsServerNew ? asked : server;
+        // Another device has written the row. What this one has won, bought or paid since it was last heard is not in it.
+        if (row.CurrentDevice != cloud.CurrentDeviceHash) return IsServerNew ? asked : server + (asked - known);
         var told = cloud.DiamondsManager.Told;
         return new(Best(asked.Earned, server.Earned, told.Earned), Best(asked.Bought, server.Bought, told.Bought));
 

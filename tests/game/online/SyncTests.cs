@@ -169,6 +169,27 @@ public class SyncTests
         }
     }
 
+    /// <summary>What the server was never told of is not on the other device either, also when it was paid for.</summary>
+    [Theory]
+    [InlineData(100, 5000, 1800, 5000)]
+    [InlineData(-300, 0, 1400, 0)]
+    public void Who_plays_on_two_devices_keeps_what_he_has_on_both(int earned, int bought, int allEarned, int allBought)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        server.Way.IsDown = true;
+        Cloud.DataSave.DiamondCount.Value += earned;
+        Cloud.AddRealDiamondsToUser(bought);
+        server.Settle(run);
+        server.Ask(run, (way, success, error) => way.Put("Player", Cloud.PlayerId, new() { ["diamonds"] = 1700, ["CurrentDevice"] = "another" }, success, error));
+        server.Way.IsDown = false;
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Equal(new DiamondBalance(allEarned, allBought), Cloud.DiamondsManager.Balance);
+        Assert.Equal((allEarned, allBought), (server.Player(run).Diamonds, server.Player(run).RealDiamonds));
+    }
+
     /// <summary>The game ends between the two items; the second one comes at the next start, and the first one not again.</summary>
     [Fact]
     public void A_gift_is_given_once_and_then_taken_out_of_the_row()
