@@ -14,11 +14,12 @@ namespace Benchmarks;
 
 /// <summary>
 /// Four combinations of bombs that go off at once on a full board, against a bare loop that draws the same pictures. Every round is a new
-/// level, in which no effect has been seen yet.
+/// level, in which no effect has been seen yet. Both take turns: who drew a picture after the other would find all its images in the
+/// processor's own memory.
 /// </summary>
 static class CascadeBenchmark
 {
-    const int Width = 720, Height = 1280, Size = 9, Rounds = 7, Frames = 150, FramesBefore = 60;
+    const int Width = 720, Height = 1280, Size = 9, Rounds = 6, Frames = 150, FramesBefore = 60;
 
     static readonly (ElementType, Point, ElementType, Point, Func<GyperExplosionCommand>)[] Combinations =
     [
@@ -30,25 +31,32 @@ static class CascadeBenchmark
 
     public static void Run()
     {
-        Play();
-        var rounds = new List<Frame[]>();
-        for (var round = 0; round < Rounds; round++) rounds.Add(Play());
-        // All rounds show the same, and other programs can only lengthen a frame: the shortest of each is nearest to the truth.
-        var engine = Enumerable.Range(0, Frames).Select(i => rounds.Min(round => round[i].Engine)).ToList();
-        var bare = Enumerable.Range(0, Frames).Select(i => rounds.Min(round => round[i].Bare)).ToList();
-        Console.WriteLine($"worst frame ms {engine.Max():0.0}");
-        Console.WriteLine($"mean frame ms {engine.Average():0.00}, bare loop {bare.Average():0.00}");
-        Console.WriteLine($"cascade ratio {engine.Average() / bare.Average():0.00}");
-        Console.WriteLine($"collections of the second generation {rounds.Sum(round => round.Sum(frame => frame.Collections))}");
+        Play(isBare: false);
+        var (engine, bare) = (new List<Frame[]>(), new List<Frame[]>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            engine.Add(Play(isBare: false));
+            bare.Add(Play(isBare: true));
+        }
+        var (whole, least) = (Shortest(engine), Shortest(bare));
+        Console.WriteLine($"worst frame ms {whole.Max():0.0}");
+        Console.WriteLine($"mean frame ms {whole.Average():0.00}, bare loop {least.Average():0.00}");
+        Console.WriteLine($"cascade ratio {whole.Average() / least.Average():0.00}");
+        Console.WriteLine($"collections of the second generation {engine.Sum(round => round.Sum(frame => frame.Collections))}");
     }
 
-    static Frame[] Play()
+    /// <summary>All rounds show the same, and other programs can only lengthen a frame: the shortest of each is nearest to the truth.</summary>
+    static List<double> Shortest(List<Frame[]> rounds) => [.. Enumerable.Range(0, Frames).Select(i => rounds.Min(round => round[i].Time))];
+
+    static Frame[] Play(bool isBare)
     {
         using var host = new Host(seed: 1);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         host.Screen.Resize(Width, Height);
-        Build(host);
         void Draw() => host.Renderer.Draw(surface.Canvas);
+        // A level makes its effects ready when it is going to be seen.
+        host.Step(Draw);
+        Build(host);
         for (var i = 0; i < FramesBefore; i++) host.Step(Draw);
         foreach (var (_, first, _, second, combine) in Combinations)
         {
@@ -60,12 +68,10 @@ static class CascadeBenchmark
         for (var i = 0; i < Frames; i++)
         {
             var collections = GC.CollectionCount(2);
-            var engine = Time(() => host.Step(Draw));
-            collections = GC.CollectionCount(2) - collections;
-            using var pictures = Note(host);
-            frames[i] = new(engine, Time(() => surface.Canvas.DrawPicture(pictures)), collections);
+            var time = isBare ? DrawBare(host, surface.Canvas) : Time(() => host.Step(Draw));
+            frames[i] = new(time, GC.CollectionCount(2) - collections);
             // As in the game, where other threads use the time until the next frame.
-            Thread.Sleep(Math.Max(0, (int)(1000 * Clock.Step - engine - frames[i].Bare)));
+            Thread.Sleep(Math.Max(0, (int)(1000 * Clock.Step - time)));
         }
         return frames;
     }
@@ -90,12 +96,13 @@ static class CascadeBenchmark
             level.Grid[point.X, Size - 1 - point.Y].SetLayerData(Layer.Match, new() { Element = type, Color = (byte)(point.X % 3) });
     }
 
-    /// <summary>All that the frame draws, without those who draw it.</summary>
-    static SKPicture Note(Host host)
+    /// <summary>Draws all that the frame shows, without those who know what that is.</summary>
+    static double DrawBare(Host host, SKCanvas canvas)
     {
         using var notes = new SKPictureRecorder();
-        host.Renderer.Draw(notes.BeginRecording(new(0, 0, Width, Height)));
-        return notes.EndRecording();
+        host.Step(() => host.Renderer.Draw(notes.BeginRecording(new(0, 0, Width, Height))));
+        using var pictures = notes.EndRecording();
+        return Time(() => canvas.DrawPicture(pictures));
     }
 
     static double Time(Action work)
@@ -105,5 +112,5 @@ static class CascadeBenchmark
         return clock.Elapsed.TotalMilliseconds;
     }
 
-    readonly record struct Frame(double Engine, double Bare, int Collections);
+    readonly record struct Frame(double Time, int Collections);
 }
