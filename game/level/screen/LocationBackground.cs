@@ -66,7 +66,12 @@ public sealed class LocationBackground : Component
         Object.Lay().Fill();
         Object.Scale = Vector2.One;
         (scenery.Colour, scenery.Alpha) = (SKColors.White, duration > 0 ? 0 : 1);
-        if (duration > 0) scenery.FadeTo(1, duration).InRealTime();
+        if (duration == 0) return;
+        // Until then it also stays below, or the garden would go dark.
+        var still = new SceneObject("still", Object.Parent) { SiblingIndex = Object.SiblingIndex };
+        still.Lay().Fill();
+        still.Add(new Scenery { Look = scenery.Look });
+        scenery.FadeTo(1, duration).InRealTime().Then(still.Destroy);
     }
 
     /// <summary>The picture's lower edge sinks, as if it were drawn along by the board.</summary>

@@ -62,6 +62,20 @@ public sealed class LevelEndTests
     }
 
     [Fact]
+    public void The_garden_stays_in_sight_on_the_way_to_the_next_level()
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.FastComplete();
+        shown.Press("nextButton");
+        shown.Test.Steps(2);
+        Assert.Contains(Gardens(), static garden => garden.Alpha == 1);
+        shown.Test.Seconds(2);
+        Assert.Equal(1, Assert.Single(Gardens()).Alpha);
+
+        static List<Scenery> Gardens() => ShownLevel.Screen!.Object.AllBelow<Scenery>();
+    }
+
+    [Fact]
     public void Who_skips_the_bonus_sees_no_more_of_it()
     {
         using var shown = new ShownLevel();
