@@ -55,13 +55,13 @@ module.exports = (folder, accessCode) => {
       mayChange(form);
       const place = hub(form);
       const level = { levelNum: number(form, 'levelNum'), isPrivate: form.isPrivate === '1', author: form.userId, level: word(form, 'levelXML', /./) };
-      const known = form.levelId === undefined ? undefined : number(form, 'levelId');
-      if (known !== undefined && !(await ids(place)).includes(known)) throw new Error(`There is no level ${known}.`);
+      // What another maker has removed meanwhile is made anew, or the work on it would be lost.
+      const known = form.levelId !== undefined && (await ids(place)).find(id => id === number(form, 'levelId'));
       // Whoever reads meanwhile sees the whole old level or the whole new one.
       const draft = path.join(place, randomUUID());
       await fs.mkdir(place, { recursive: true });
       await fs.writeFile(draft, JSON.stringify(level));
-      if (known === undefined) return `<data levelId="${await add(place, draft)}"/>`;
+      if (!known) return `<data levelId="${await add(place, draft)}"/>`;
       await fs.rename(draft, path.join(place, known + '.json'));
       return `<data levelId="${known}"/>`;
     },

@@ -81,15 +81,26 @@ public class ContractTests
         using var run = server.Play();
         server.Settle(run);
         var contest = Random.Shared.Next(1_000_000, int.MaxValue);
-        var list = "";
-        foreach (var (player, collected) in ((string, int)[])[("anna01", 50), ("bert02", 70), ("carl03", 60), ("anna01", 20), ("dora04", 0)])
-            list = server.Ask(run, (way, success, error) => way.Code(
-                "competitionUpdate", new() { ["playerId"] = player, ["eventId"] = contest, ["collected"] = collected, ["limit"] = 2 }, success, error));
-        Assert.Equal("0 70, 1 60", Places(list));
-        list = server.Ask(run, (way, success, error) => way.Code(
-            "competitionUpdate", new() { ["playerId"] = "anna01", ["eventId"] = contest, ["collected"] = 55, ["limit"] = 2 }, success, error));
+        foreach (var (player, collected) in ((string, int)[])[("anna01", 50), ("bert02", 70), ("carl03", 60), ("anna01", 20)]) Tell(player, collected);
+        Assert.Equal("0 70, 1 60", Places(Tell("dora04", 0)));
+        var list = Tell("anna01", 55);
         Assert.Equal("0 70, 1 60, 2 55 anna01", Places(list));
         if (isReal) Assert.DoesNotContain("bert02", list);
+
+        // Two devices of one player may speak at once, and still he has one place.
+        Tell("emil05", 65, times: 9);
+        Tell("emil05", 65);
+        Assert.Equal("0 70, 1 65, 3 55 anna01", Places(Tell("anna01", 55)));
+
+        string Tell(string player, int collected, int times = 1) => server.Ask(run, (way, success, error) =>
+        {
+            var open = times;
+            for (var i = 0; i < times; i++)
+                way.Code("competitionUpdate", new() { ["playerId"] = player, ["eventId"] = contest, ["collected"] = collected, ["limit"] = 2 }, reply =>
+                {
+                    if (--open == 0) success(reply);
+                }, error);
+        });
 
         static string Places(string reply) => string.Join(", ", ((List<object?>)Json.ParseObject(reply)!["result"]!).Cast<Dictionary<string, object?>>()
             .Select(static entry => $"{entry["index"]} {entry["collected"]}{(entry["playerId"] is "anna01" ? " anna01" : "")}"));

@@ -22,6 +22,7 @@ public class LevelServiceTests
         Assert.Equal(("2", "7"), ((string?)page.Attribute("count"), (string?)Assert.Single(page.Elements()).Attribute("levelNum")));
         await Ask("removeOne", "ann", ("levelId", second!));
         Assert.Single((await Ask("getAll", "ann", ("isPrivate", "1"))).Elements());
+        Assert.NotNull((await Ask("save", "ann", ("levelNum", "3"), ("isPrivate", "1"), ("levelXML", "second"), ("levelId", second!))).Attribute("levelId"));
         Assert.Empty((await Ask("getAll", "ann", ("isPrivate", "0"))).Elements());
 
         // However many save at once, each new level has an id of its own, and one that was there keeps its id.
