@@ -15,6 +15,7 @@ public sealed class KeptPicture : IDisposable
 
     readonly SKSurface[] surfaces = new SKSurface[Cores];
     readonly List<SKRectI> tiles = [], changed = [];
+    int taken;
 
     /// <param name="pixels">Memory for as many rows of so many bytes as the picture is high, which must last as long as this.</param>
     public KeptPicture(nint pixels, int bytesInRow, int width, int height)
@@ -36,18 +37,15 @@ public sealed class KeptPicture : IDisposable
                     changed.Add(tile);
                     break;
                 }
-        if (changed.Count <= Few) Play(picture, 0, 1);
-        else
+        taken = 0;
+        var others = new Task[changed.Count <= Few ? 0 : Cores - 1];
+        for (var i = 0; i < others.Length; i++)
         {
-            var others = new Task[Cores - 1];
-            for (var core = 1; core < Cores; core++)
-            {
-                var place = core;
-                others[core - 1] = Task.Run(() => Play(picture, place, Cores));
-            }
-            Play(picture, 0, Cores);
-            Task.WaitAll(others);
+            var canvas = surfaces[i + 1].Canvas;
+            others[i] = Task.Run(() => Play(picture, canvas));
         }
+        Play(picture, surfaces[0].Canvas);
+        Task.WaitAll(others);
     }
 
     public void Dispose()
@@ -55,16 +53,16 @@ public sealed class KeptPicture : IDisposable
         foreach (var surface in surfaces) surface.Dispose();
     }
 
-    /// <summary>The cores take turns, since what is costly lies together.</summary>
-    void Play(SKPicture picture, int core, int cores)
+    /// <summary>Each core takes the next tiles when it is done with its last: neighbours share memory, and what is costly lies together.</summary>
+    void Play(SKPicture picture, SKCanvas canvas)
     {
-        var canvas = surfaces[core].Canvas;
-        for (var i = core; i < changed.Count; i += cores)
-        {
-            canvas.Save();
-            canvas.ClipRect(changed[i]);
-            canvas.DrawPicture(picture);
-            canvas.Restore();
-        }
+        for (int next; (next = Interlocked.Add(ref taken, Columns) - Columns) < changed.Count;)
+            for (var i = next; i < Math.Min(next + Columns, changed.Count); i++)
+            {
+                canvas.Save();
+                canvas.ClipRect(changed[i]);
+                canvas.DrawPicture(picture);
+                canvas.Restore();
+            }
     }
 }
