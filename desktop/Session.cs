@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 using Core;
 using Core.UI;
@@ -16,6 +17,9 @@ sealed unsafe class Session : IDisposable
     const string FolderVariable = "QUORRA_BIZZLE_DATA";
     const int IconSize = 128;
 
+    /// <summary>Bytes of managed memory that the game takes until its first picture, and as much again.</summary>
+    const long StartMemory = 8 << 20;
+
     readonly Host host = new();
     readonly Window window;
     readonly Computer computer = new();
@@ -27,6 +31,8 @@ sealed unsafe class Session : IDisposable
 
     public Session(string[] arguments)
     {
+        // Nothing is worth collecting before the first picture.
+        GC.TryStartNoGCRegion(StartMemory);
         // The drawing library begins with a look at every font of the system, which takes longer than the window.
         Task.Run(static () => SKTypeface.Default);
         Task.Run(static () => Console.Out);
@@ -57,6 +63,7 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
         // Both would only have held up the first picture.
         Heap.KeepSmall();
         Heap.GiveBackBehindDoors();

@@ -25,7 +25,7 @@ public sealed class Mixer
     readonly Dictionary<string, (string Group, float Volume)[]> snapshots = [];
     readonly Limiter limiter = new(Ceiling, SoundClip.Rate);
     readonly List<Sound> playing = [];
-    readonly List<(Voice Voice, long Until)> ringing = [];
+    readonly List<Ringing> ringing = [];
     volatile Voice[] voices = [];
 
     /// <summary>A loudspeaker asks for samples.</summary>
@@ -125,7 +125,7 @@ public sealed class Mixer
             var sound = playing[i];
             if (!sound.Advance()) continue;
             hasEnded = true;
-            if (sound.Voice is { IsDone: false } voice) ringing.Add((voice, host.Clock.Steps + Lateness));
+            if (sound.Voice is { IsDone: false } voice) ringing.Add(new(voice, host.Clock.Steps + Lateness));
         }
         if (hasEnded && playing.RemoveAll(Forget) > 0) hasChanged |= voices.Length > 0;
         if (ringing.Count > 0) hasChanged |= ringing.RemoveAll(left => left.Voice.IsDone || left.Until < host.Clock.Steps) > 0;
@@ -147,6 +147,9 @@ public sealed class Mixer
         hasChanged = false;
         voices = [.. playing.Select(sound => sound.Voice).OfType<Voice>(), .. ringing.Select(left => left.Voice)];
     }
+
+    /// <summary>A voice whose end has been reported.</summary>
+    sealed record Ringing(Voice Voice, long Until);
 
     sealed class Beat(Mixer mixer) : Component
     {

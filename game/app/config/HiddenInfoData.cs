@@ -4,16 +4,16 @@ using Orvane;
 /// <summary>What the hidden diagnostics dialog shows: facts about the player and the build, and a log for each source.</summary>
 public sealed class HiddenInfoData
 {
-    readonly Dictionary<HiddenInfoSource, List<string>> logs = [];
+    readonly Dictionary<HiddenInfoSource, List<(DateTime Time, string Message)>> logs = [];
 
     public void AddLog(HiddenInfoSource source, string logMessage)
     {
         if (!logs.TryGetValue(source, out var log)) logs[source] = log = [];
-        log.Add($"[{TimeUtils.Now.ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {logMessage}");
+        log.Add((TimeUtils.UtcNow, logMessage));
     }
 
     public List<string> GetInfo(HiddenInfoSource source) =>
-        [.. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"), .. logs.GetValueOrDefault(source, [])];
+        [.. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"), .. logs.GetValueOrDefault(source, []).Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}")];
 
     /// <summary>The device's id is enough to pretend to be it, so only its end is shown.</summary>
     static string[] GetGeneralInfo() =>

@@ -7,7 +7,8 @@ public sealed class LocalSaveDateTime(string key, DateTime defaultValue = defaul
 
     protected override DateTime GetSavedValue(DateTime defaultValue)
     {
-        var text = Settings.GetText(Key, GetTimestamp(defaultValue));
+        if (!Settings.Has(Key)) return defaultValue;
+        var text = Settings.GetText(Key);
         if (GetDateFromTimestamp(text) is { } date) return date;
         Log.Warning($"The stored date {Key} is damaged: \"{text}\".");
         return defaultValue;

@@ -14,7 +14,9 @@ sealed class SceneryMoments
 
     const float DanceBegin = .5f;
 
-    readonly double?[] begun = new double?[Enum.GetValues<LevelMoment>().Length];
+    static readonly LevelMoment[] every = Enum.GetValues<LevelMoment>();
+
+    readonly double?[] begun = new double?[every.Length];
 
     static IReadOnlyDictionary<LevelMoment, SceneryMoment> All => Host.One<SceneryTable>().Moments;
 
@@ -46,16 +48,16 @@ sealed class SceneryMoments
     public float Gust(double now)
     {
         var gust = 1f;
-        foreach (var (name, moment) in All)
-            if (Since(name, now) is { } since) gust = Math.Max(gust, 1 + moment.Gust(since));
+        foreach (var moment in every)
+            if (Since(moment, now) is { } since) gust = Math.Max(gust, 1 + All[moment].Gust(since));
         return gust;
     }
 
     /// <summary>How high an animal is in the air, as a share of its hop.</summary>
     public float Hop(double now, float seconds)
     {
-        foreach (var (name, moment) in All)
-            if (Since(name, now) is { } since && since < moment.Hops * seconds) return MathF.Abs(MathF.Sin(MathF.PI * (float)since / seconds));
+        foreach (var moment in every)
+            if (Since(moment, now) is { } since && since < All[moment].Hops * seconds) return MathF.Abs(MathF.Sin(MathF.PI * (float)since / seconds));
         return 0;
     }
 

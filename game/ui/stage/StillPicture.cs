@@ -32,7 +32,7 @@ sealed class StillPicture
     {
         (Look, Frame) = (look, frame);
         var table = Host.One<SceneryTable>();
-        var scene = table.Scenes[look.Scene];
+        var scene = table.Scenes[look.Scene].Value;
         light = table.Lights[look.Light];
         var content = Host.One<Content>();
         if (scene.Sky != null) sky = content.Picture(light.Sky == null ? scene.Sky : look.Light == "night" && scene.Night != null ? scene.Night : light.Sky);
