@@ -73,7 +73,6 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>The one object of this type that belongs to this host, made on first use.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static T One<T>() where T : class, new()
     {
         var services = Current.services;

@@ -18,6 +18,8 @@ sealed class Order
         --seed N         another seed gives other games, the same one the same
         --cores N        how many cores to use; all, if not told otherwise
         --out PATH       the folder for the sheets
+
+        Levels play twice as fast when the tool was built for release: dotnet run -c Release --project tools/levels
         """;
 
     static readonly string[] commands = ["check", "tune", "waits", "sheet"];
