@@ -1,19 +1,24 @@
 namespace Core.UI;
 
 /// <summary>
-/// Quorra or Bizzle standing about. Between their acts they rest: that looks calmer than an endless loop, and a window without a graphics
-/// card has nothing to draw meanwhile.
+/// Quorra or Bizzle standing about. Between their acts they stand still and blink now and then: that looks calmer than an endless loop, and a
+/// window without a graphics card has next to nothing to draw meanwhile.
 /// </summary>
 public sealed class Friend : Component
 {
-    const float ShortestRest = 5, LongestRest = 11;
+    const string Blink = "blink";
+
+    /// <summary>From one act to the next.</summary>
+    const int Blinks = 4;
+
+    const float ShortestRest = 1.5f, LongestRest = 4.5f;
 
     /// <summary>Enough for how they move, and half the work of the window's own pace.</summary>
     const int PicturesPerSecond = 30;
 
     AnimationPlayer player = null!;
     float rest;
-    int habits;
+    int rests;
 
     /// <summary>The folder of their acts.</summary>
     public required string Name { get; init; }
@@ -38,6 +43,7 @@ public sealed class Friend : Component
     {
         if (player.IsPlaying || (rest -= Clock.Step) > 0) return;
         rest = RandomUtil.RandomFloat(ShortestRest, LongestRest);
-        Act(Habits[habits++ % Habits.Length]);
+        var (habit, blinks) = Math.DivRem(rests++, Blinks + 1);
+        Act(blinks == 0 ? Habits[habit % Habits.Length] : Blink);
     }
 }
