@@ -5,6 +5,9 @@ public sealed class ParseConfigData
 {
     const string Platform = "config_android";
 
+    /// <summary>So many levels or hours are as good as any larger number, which stands for never and can't be reckoned with.</summary>
+    const int Never = 10_000_000;
+
     readonly Dictionary<string, object?> platform;
 
     ParseConfigData(Dictionary<string, object?> fullConfig, Dictionary<string, object?> platform) => (FullConfig, this.platform) = (fullConfig, platform);
@@ -62,7 +65,7 @@ public sealed class ParseConfigData
     {
         try
         {
-            return parse(members);
+            return parse(members.ToDictionary(static member => member.Key, static member => member.Value is int or long or decimal or double && Json.Convert<double>(member.Value) > Never ? Never : member.Value));
         }
         catch (Exception exception) when (exception is KeyNotFoundException or InvalidCastException or FormatException or OverflowException)
         {

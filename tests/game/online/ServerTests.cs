@@ -92,6 +92,18 @@ public class ServerTests
         Assert.Equal((null, null, 0, -1, "20240203"), (config.RateUs, config.RewardedAds, config.DefaultBoosters.Count, config.LevelsVersion, config.ppDate));
     }
 
+    [Fact]
+    public void A_time_that_never_comes_keeps_nobody_out_of_the_shop()
+    {
+        using var run = new GameRun(settings: new("settings", new XElement("services", new XAttribute("shop", "on"))));
+        run.AcceptPrivacyPolicy();
+        App.Models.MapProgressManager.MaxDoneLevel = 30;
+        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace("\"delayToNextShowingCurrentOffer\": 96.0", "\"delayToNextShowingCurrentOffer\": 2147483647");
+        App.Controllers.ShopOffers.SetConfigs(ParseConfigData.Parse(text)!.StarterPackConfig, null, null);
+        App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP);
+        Assert.NotNull(App.Controllers.ShopOffers.GetCurrentExtraOffer());
+    }
+
     /// <summary>What stands behind it would never be read, and the next start begins with the same document.</summary>
     [Theory]
     [InlineData("levelMap")]
