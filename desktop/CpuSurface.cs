@@ -6,64 +6,55 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>
-/// Draws in memory, for machines without a graphics card, and copies what has changed into the window. What the game draws is only noted at
+/// Draws into the window's own memory, for machines without a graphics card, and shows what has changed there. What the game draws is only noted at
 /// first, and played when it is known where it differs from the last picture.
 /// </summary>
 sealed unsafe class CpuSurface(SDL_Window* window) : Surface
 {
     readonly SDL_Window* window = window;
-    SDL_Surface* pixels, shown;
     readonly SKPictureRecorder notes = new();
     readonly Changes changes = new();
+    (nint Pixels, int Width, int Height) memory;
     KeptPicture? kept;
 
-    public override void Draw(Renderer renderer, int width, int height)
-    {
-        if (pixels == null || pixels->w != width || pixels->h != height)
-        {
-            Free();
-            pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-            kept = new(pixels->pixels, pixels->pitch, width, height);
-        }
-        renderer.Draw(notes.BeginRecording(new(0, 0, width, height), useRTree: true), changes);
-    }
+    public override void Draw(Renderer renderer, int width, int height) => renderer.Draw(notes.BeginRecording(new(0, 0, width, height), useRTree: true), changes);
 
     public override void Show()
     {
-        var areas = changes.Areas;
         // Ended in any case: the notes for the next picture would otherwise be added to these.
-        using (var picture = notes.EndRecording())
-            if (areas.Count > 0) kept!.Play(picture, areas);
-        var target = SDL_GetWindowSurface(window);
-        // The system gives a new one when it has lost the old, or what the window showed.
-        if (target != shown || IsLost)
-        {
-            shown = target;
-            IsLost = false;
-            SDL_BlitSurface(pixels, null, target, null);
-            SDL_UpdateWindowSurface(window);
-            return;
-        }
+        using var picture = notes.EndRecording();
+        IsLost |= TakeMemory();
+        var areas = IsLost ? [new(0, 0, memory.Width, memory.Height)] : changes.Areas;
+        IsLost = false;
         if (areas.Count == 0) return;
+        kept!.Play(picture, areas);
         var parts = stackalloc SDL_Rect[areas.Count];
-        for (var i = 0; i < areas.Count; i++)
-        {
-            parts[i] = new() { x = areas[i].Left, y = areas[i].Top, w = areas[i].Width, h = areas[i].Height };
-            SDL_BlitSurface(pixels, &parts[i], target, &parts[i]);
-        }
+        for (var i = 0; i < areas.Count; i++) parts[i] = new() { x = areas[i].Left, y = areas[i].Top, w = areas[i].Width, h = areas[i].Height };
         SDL_UpdateWindowSurfaceRects(window, parts, areas.Count);
     }
 
     public override void Dispose()
     {
-        Free();
+        kept?.Dispose();
         notes.Dispose();
     }
 
-    void Free()
+    /// <summary>The system gives other memory when the window's size has changed. Then the picture has to be drawn as a whole.</summary>
+    bool TakeMemory()
     {
+        var surface = SDL_GetWindowSurface(window);
+        if (memory == (surface->pixels, surface->w, surface->h)) return false;
+        memory = (surface->pixels, surface->w, surface->h);
         kept?.Dispose();
-        SDL_DestroySurface(pixels);
-        pixels = shown = null;
+        kept = new(new(surface->w, surface->h, Colours(surface->format), SKAlphaType.Premul), surface->pixels, surface->pitch);
+        return true;
     }
+
+    static SKColorType Colours(SDL_PixelFormat format) => format switch
+    {
+        SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
+        SDL_PixelFormat.SDL_PIXELFORMAT_XRGB2101010 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB2101010 => SKColorType.Bgra1010102,
+        SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+        _ => SKColorType.Bgra8888,
+    };
 }

@@ -18,12 +18,12 @@ public sealed class KeptPicture : IDisposable
     int taken;
 
     /// <param name="pixels">Memory for as many rows of so many bytes as the picture is high, which must last as long as this.</param>
-    public KeptPicture(nint pixels, int bytesInRow, int width, int height)
+    public KeptPicture(SKImageInfo picture, nint pixels, int bytesInRow)
     {
-        for (var i = 0; i < Cores; i++) surfaces[i] = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), pixels, bytesInRow);
+        for (var i = 0; i < Cores; i++) surfaces[i] = SKSurface.Create(picture, pixels, bytesInRow);
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
-                tiles.Add(new(column * width / Columns, row * height / Rows, (column + 1) * width / Columns, (row + 1) * height / Rows));
+                tiles.Add(new(column * picture.Width / Columns, row * picture.Height / Rows, (column + 1) * picture.Width / Columns, (row + 1) * picture.Height / Rows));
     }
 
     /// <summary>Draws a picture that differs from the last one within these areas.</summary>

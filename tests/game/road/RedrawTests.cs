@@ -15,8 +15,8 @@ public sealed class RedrawTests
         using var run = new GameRun();
         using var window = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var whole = new SKBitmap(window.Info);
-        using var kept = new KeptPicture(window.GetPixels(), window.RowBytes, Width, Height);
-        using var anew = new KeptPicture(whole.GetPixels(), whole.RowBytes, Width, Height);
+        using var kept = new KeptPicture(window.Info, window.GetPixels(), window.RowBytes);
+        using var anew = new KeptPicture(whole.Info, whole.GetPixels(), whole.RowBytes);
         using var notes = new SKPictureRecorder();
         var changes = new Changes();
         foreach (var sight in new Tour(LanguagesList.Eng).Go())
