@@ -5,8 +5,8 @@ public sealed class PrehistoryPage : Component
 {
     const float NEXT_SLIDE_PAUSE = 1.2f, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
 
-    /// <summary>A picture slides in from the side, and comes slowly nearer while it is looked at.</summary>
-    const float SlideWay = 90, NearerSeconds = 9, NearerScale = 1.07f;
+    /// <summary>A picture slides in from the side, and shows slowly more while it is looked at. It is so near at first that its frame stays filled.</summary>
+    const float SlideWay = 24, FirstScale = 1.1f, WideningSeconds = 9;
 
     [Bind] readonly List<Sprite> pageSteps = null!;
 
@@ -47,7 +47,8 @@ public sealed class PrehistoryPage : Component
         var place = thing.Position;
         thing.Position = place + new Vector2(number % 2 == 0 ? -SlideWay : SlideWay, 0);
         thing.MoveTo(place, SLIDE_FADE_DURATION).Eased(Ease.OutQuad).InRealTime();
-        thing.ScaleTo(NearerScale, NearerSeconds).InRealTime();
+        thing.Scale = new(FirstScale);
+        thing.ScaleTo(1, WideningSeconds).InRealTime();
         picture.FadeTo(1, SLIDE_FADE_DURATION).InRealTime();
         App.Media.Sfx.PlaySound(number switch { 0 => sounds.StoryPicture1, 1 => sounds.StoryPicture2, _ => sounds.StoryPicture3 });
     }
