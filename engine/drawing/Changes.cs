@@ -8,6 +8,9 @@ public sealed class Changes
     /// <summary>More areas than this are joined: each is brought into the window by itself.</summary>
     const int Most = 32;
 
+    /// <summary>So many pixels are drawn and shown again sooner than one more area.</summary>
+    const int Few = 4000;
+
     /// <summary>Strokes that are looked through to find where two pictures go on alike.</summary>
     const int Reach = 64;
 
@@ -75,11 +78,9 @@ public sealed class Changes
         areas.Add(area);
     }
 
-    /// <summary>Two areas are one when they overlap, or when their common box is hardly larger than both.</summary>
-    static bool IsNear(SKRectI one, SKRectI other)
-    {
-        if (one.IntersectsWith(other)) return true;
-        var both = SKRectI.Union(one, other);
-        return (long)both.Width * both.Height < 1.3 * ((long)one.Width * one.Height + (long)other.Width * other.Height);
-    }
+    /// <summary>Two areas are one when they overlap, or when hardly anything lies between them.</summary>
+    static bool IsNear(SKRectI one, SKRectI other) =>
+        one.IntersectsWith(other) || Size(SKRectI.Union(one, other)) - Size(one) - Size(other) < Few;
+
+    static int Size(SKRectI area) => area.Width * area.Height;
 }
