@@ -140,7 +140,7 @@ sealed class StillPicture
     {
         if (light.Wash is not { } wash) return;
         using var shader = wash.Along(new(0, 0), new(0, wash.Length));
-        using var paint = new SKPaint { Shader = shader, BlendMode = light.WashBlend };
+        using var paint = new SKPaint { Shader = shader, IsDither = true, BlendMode = light.WashBlend };
         canvas.DrawPaint(paint);
     }
 
@@ -149,7 +149,7 @@ sealed class StillPicture
         var (middle, reach) = (new SKPoint(lamp.Place.X, lamp.Place.Y), lamp.Radius * Shine);
         using var shader = SKShader.CreateRadialGradient(middle, reach,
             [colour, colour.WithAlpha((byte)(colour.Alpha * HalfStrength)), colour.WithAlpha(0)], [0, Half, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Screen };
+        using var paint = new SKPaint { Shader = shader, IsDither = true, BlendMode = SKBlendMode.Screen };
         canvas.DrawCircle(middle, reach, paint);
     }
 
@@ -162,7 +162,7 @@ sealed class StillPicture
         void Side(float from, float to)
         {
             using var shader = shade.Along(new(from, 0), new(to, 0));
-            using var paint = new SKPaint { Shader = shader };
+            using var paint = new SKPaint { Shader = shader, IsDither = true };
             var far = to + (to - from);
             canvas.DrawRect(new(Math.Min(from, far), -SceneryFrame.MiddleHeight, Math.Max(from, far), 2 * SceneryFrame.MiddleHeight), paint);
         }
