@@ -51,7 +51,6 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
             return;
         }
         var color = data.Color < ColorsConfigData.Count ? data.Color : 0;
-        Clear(point);
         var element = Loc.SpawnWhole(type, point, color, direction, data.ComplexElementType, data.Hp);
         if (element.Forcer is { } forcer) forcer.ChangeDirection(data.Gravity);
         if (element.Colorizer is { } colorizer) colorizer.IsFixedColor = !data.IsRandomColor;
@@ -60,14 +59,12 @@ public sealed class InitGridCommand(LevelConfigData level) : LocContext, IComman
 
     static bool CanSpawn(ElementType type) => type != ElementType.Null && Loc.Model.Config.Paths.ElementPaths.ContainsKey(type);
 
+    /// <summary>What the description has put there before has to go.</summary>
     static void Add(Point point, ElementType type)
     {
-        Clear(point);
+        Loc.Grid[point]?.TakeOff();
         Loc.SpawnAndAddElement(type, point, 0);
     }
-
-    /// <summary>What the description has put there before has to go.</summary>
-    static void Clear(Point point) => Loc.Grid[point]?.TakeOff();
 
     static void SpawnDecorations(Point point, ElementType type)
     {

@@ -1,6 +1,6 @@
 namespace Loc.View.Elements.Controllers;
 
-/// <summary>A floating treasure rises by one cell in every turn in which it has not moved.</summary>
+/// <summary>A floating treasure rises by one cell in every turn in which it has not moved, unless a chain holds it.</summary>
 public sealed class DropDownElementMover : MoverBase
 {
     bool posOnCycleChanged;
@@ -9,7 +9,7 @@ public sealed class DropDownElementMover : MoverBase
 
     public override void Move()
     {
-        if (!floated || posOnCycleChanged) return;
+        if (!floated || posOnCycleChanged || Element.Graviton == null) return;
         var above = Loc.GridNavigation.FindPreviousPoint(Element.Point);
         if (Loc.Grid.Exist(above) && Loc.Grid[above] is { Graviton: not null } piece && piece != Element)
             Loc.Queue.Add(new SwitchElementsCommand(Element.Point, above, null), StepQueuePriority.Automatch);

@@ -34,11 +34,14 @@ public static class SpawnExtentions
         return element;
     }
 
-    /// <summary>A piece as a level or a record describes it: turned, with its own hit points, and in all the cells that it takes.</summary>
+    /// <summary>
+    /// A piece as a level or a record describes it: turned, with its own hit points, and in all the cells that it takes. What stands there goes.
+    /// </summary>
     /// <param name="hp">0 for those that are usual for its kind.</param>
     public static Element SpawnWhole(
         this Location loc, ElementType type, Point point, int color, Directions direction, ComplexElementType size, int hp)
     {
+        loc.Grid[point]?.TakeOff();
         var element = loc.SpawnAndAddElement(type, point, color, false, direction, size);
         if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
         if (hp != 0) element.Armor?.Initialize(hp);

@@ -23,8 +23,10 @@ public sealed class ETweener : ElementContextBehaviour
     readonly Queue<MoveWay> waysQueue = [];
     readonly Action onWayComplete;
     readonly Action onBounceComplete;
+    Tween? fall;
     Tween? move;
     Tween? bounce;
+    Tween? jump;
     Tween? hint;
     Tween? wiggle;
     float savedElementRotation;
@@ -65,7 +67,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Puts the piece on its cell at once.</summary>
     public void ApplyPosition()
     {
-        StopBounce();
+        StopTravel();
         Object.Position = Element.Point.ToVector();
         IntermidiatePosition = Element.Point;
         Settle();
@@ -75,7 +77,9 @@ public sealed class ETweener : ElementContextBehaviour
 
     public void MoveTo(float duration, Point point, Func<float, float> ease)
     {
-        StopBounce();
+        var start = Object.Position;
+        StopTravel();
+        Object.Position = start;
         // The end of a move before would put the piece below the others again.
         move?.Kill(atEnd: true);
         Raise();
@@ -89,13 +93,18 @@ public sealed class ETweener : ElementContextBehaviour
         if (!IsAffectable(Element.Type)) return null;
         StopBounce();
         StopHint();
-        return Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale));
+        return jump = Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale)).Named(this);
     }
 
     /// <summary>Shakes its head: the piece can't go where the player wants it.</summary>
     public void Refuse() => Object.PunchRotation(RefusalAngle, RefusalSeconds, swings: 3);
 
-    public void StopBounce() => bounce?.Kill(atEnd: true);
+    public void StopBounce()
+    {
+        if (bounce is not { IsOver: false }) return;
+        bounce.Kill(atEnd: true);
+        Settle();
+    }
 
     /// <summary>Leans once in the direction of a hinted move, the piece that would move more than the others.</summary>
     /// <returns>Null while hints are paused.</returns>
@@ -166,8 +175,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Ends every movement; the piece stands on its cell as if nothing had been.</summary>
     public void StopAllTweeners()
     {
-        if (IsAnimatingWay) Loc.View.MovingElements.Remove(Element);
-        waysQueue.Clear();
+        StopWay();
         Object.Host.Tweens.KillOf(Object);
         (Object.Scale, Object.Rotation, Object.Tilt, Element.Renderer.Mask) = (Vector2.One, 0, Vector2.Zero, null);
         Object.Position = Element.Point.ToVector();
@@ -188,6 +196,13 @@ public sealed class ETweener : ElementContextBehaviour
         if (IsAnimatingWay) StopAllTweeners();
     }
 
+    /// <summary>The way that is being played begins, after its wait.</summary>
+    internal void SetOff()
+    {
+        StopBounce();
+        Raise();
+    }
+
     /// <summary>Called by the way that is being played, each time that the piece has come to a cell of it.</summary>
     internal void Reach(Point cell)
     {
@@ -205,6 +220,26 @@ public sealed class ETweener : ElementContextBehaviour
 
     void StopHint() => hint?.KillAtStart();
 
+    /// <summary>Something else says now where the piece is to be. What went on moving it would leave it beside that place.</summary>
+    void StopTravel()
+    {
+        StopWay();
+        StopBounce();
+        StopJumps();
+    }
+
+    /// <summary>They add to where the piece is, so a move that puts it onto its cell can't let them go on.</summary>
+    void StopJumps() => Object.Host.Tweens.Kill(this, atEnd: true);
+
+    void StopWay()
+    {
+        if (!IsAnimatingWay) return;
+        Loc.View.MovingElements.Remove(Element);
+        waysQueue.Clear();
+        fall!.Kill();
+        (Object.Scale, Object.Tilt, Element.Renderer.Mask) = (Vector2.One, Vector2.Zero, null);
+    }
+
     void Raise() => Element.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Element.Point.Layer, 1);
 
     void Settle() => Element.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
@@ -219,7 +254,7 @@ public sealed class ETweener : ElementContextBehaviour
     {
         if (!Loc.Grid.IsOnField(way[0].Position)) Object.Position = way[0].Position.ToVector();
         var wait = Math.Max(0, Loc.Model.GridTimeTable.SecondsUntil(way[0].Tick));
-        Object.Host.Tweens.Add(new WayTween(this, way, wait)).Then(onWayComplete);
+        fall = Object.Host.Tweens.Add(new WayTween(this, way, wait)).Then(onWayComplete);
     }
 
     void OnWayComplete()
@@ -246,6 +281,7 @@ public sealed class ETweener : ElementContextBehaviour
         var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
         var squash = Math.Min(SquashPerStep * steps, MostSquash);
         Media.FallDownSound.Play(SoundGap);
+        StopJumps();
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat, squash)).Then(onBounceComplete);
         Nudge(step, NodBelow);
         Nudge(step.ToOrtho(), NodBeside);
@@ -261,7 +297,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Feels how another piece lands. What moves already, or is too heavy, does not.</summary>
     void Nod(Vector2 depth, float beat, float squash)
     {
-        if (!IsAffectable(Element.Type) || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || Object.Scale != Vector2.One) return;
+        if (!IsAffectable(Element.Type) || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || jump is { IsOver: false } || Object.Scale != Vector2.One) return;
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, Element.Point.ToVector(), depth, beat, squash));
     }
 

@@ -41,7 +41,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
 
     void Arrive()
     {
-        if (next == 0) tweener.StopBounce();
+        if (next == 0) tweener.SetOff();
         else
         {
             Show(1);

@@ -100,4 +100,18 @@ public class TurnTests
         board.Swipe((2, 0), (2, 1));
         Assert.Equal(end, seen[0]);
     }
+
+    /// <summary>A treasure that left its chain behind could never be moved or fall again.</summary>
+    [Fact]
+    public void A_floating_treasure_rises_unless_a_chain_holds_it()
+    {
+        using var board = PlayedBoard.From("""
+            r   g
+            O+N O+K
+            """);
+        board.Run(new MoveElementsCommand()).ShouldShow("""
+            O   g
+            r+N O+K
+            """);
+    }
 }

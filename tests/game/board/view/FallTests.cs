@@ -48,4 +48,43 @@ public class FallTests
         Assert.Empty(board.Loc.View.MovingElements);
         Assert.Equal(Vector2.Zero, piece.Object.Position);
     }
+
+    /// <summary>A hand may take a piece that a swap beside it has just pushed, or that is still on its way.</summary>
+    [Theory]
+    [InlineData("pushed")]
+    [InlineData("falling")]
+    [InlineData("landing")]
+    public void A_piece_that_is_moved_meanwhile_comes_to_rest_on_its_cell(string before)
+    {
+        using var board = new BareBoard("..", "..", "..");
+        var piece = board.Put(ElementType.Simple, 0, 0);
+        if (before != "pushed") piece.Tweener.AddWay(Fall(2, 1, 0));
+        if (before == "landing") board.Game.Until(() => !piece.Tweener.IsAnimatingWay, 1);
+        if (before != "falling") piece.Tweener.JumpInDirection(new(-1, 0), 1);
+        board.Game.Seconds(.1f);
+        board.Grid.Exchange(new(0, 0), new(1, 0));
+        piece.Tweener.ApplyPosition(SwipeCommand.MoveTime, Ease.InOutCubic);
+        board.Game.Seconds(1.5f);
+        Assert.Empty(board.Loc.View.MovingElements);
+        Assert.Equal((new Point(1, 0).ToVector(), Vector2.One), (piece.Object.Position, piece.Object.Scale));
+    }
+
+    [Fact]
+    public void A_piece_that_is_pushed_as_it_lands_lies_no_longer_over_the_others()
+    {
+        using var board = new BareBoard(".", ".", ".");
+        var piece = board.Put(ElementType.Simple, 0, 0);
+        piece.Tweener.AddWay(Fall(2, 1, 0));
+        board.Game.Until(() => !piece.Tweener.IsAnimatingWay, 1);
+        piece.Tweener.JumpInDirection(new(1, 0), 2);
+        board.Game.Seconds(1);
+        Assert.Equal(SortingHelper.GetSortingOrder(Layer.Match, 0), piece.Renderer.SortingOrder);
+    }
+
+    static MoveWay Fall(params int[] rows)
+    {
+        var way = new MoveWay();
+        for (var i = 0; i < rows.Length; i++) way.Add(new Point(0, rows[i]), 20 * i);
+        return way;
+    }
 }
