@@ -8,6 +8,39 @@ public sealed class GiftTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
+    /// <summary>The settings stay open meanwhile, so that the gift has to wait.</summary>
+    [Fact]
+    public void Who_logs_in_twice_before_he_has_his_gift_gets_one()
+    {
+        run.AcceptPrivacyPolicy();
+        App.Models.MapProgressManager.MaxDoneLevel = 10;
+        var settings = UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+        LogIn();
+        PressConnect();
+        run.Test.Press("confirmButton");
+        run.Test.Press("OkButton");
+        LogIn();
+        run.Test.Press("OkButton");
+        var diamonds = App.Models.User.Coins.TotalCount;
+        settings.Close();
+        run.Test.Press("thanksButton");
+        run.Test.Seconds(2);
+        Assert.Equal((diamonds + AppConfig.FbConnectReward, false), (App.Models.User.Coins.TotalCount, UIManager.DialogManager.DialogsShown));
+
+        void PressConnect()
+        {
+            run.Test.Until(() => settings is { Active: true, buttonsEnabled: true }, 20);
+            run.Test.Press(settings.Object.FindBelow<FBConnectButton>()!.Object.Get<Button>()!);
+        }
+
+        void LogIn()
+        {
+            PressConnect();
+            run.Test.Until(static () => UIManager.DialogManager.TopDialog is PracticeFriendsDialog { Active: true, buttonsEnabled: true });
+            run.Test.Press(UIManager.DialogManager.TopDialog!.Object.FindBelow<PracticeFriendButton>()!.Object.Get<Button>()!);
+        }
+    }
+
     [Fact]
     public void Gifts_wait_for_a_quiet_moment_and_come_one_after_another()
     {
