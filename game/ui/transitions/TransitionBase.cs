@@ -19,13 +19,13 @@ public abstract class TransitionBase
     public void Show(BaseView view, float duration)
     {
         (View, IsShowing) = (view, true);
-        Play(duration);
+        Begin(duration);
     }
 
     public void Hide(BaseView view, float duration)
     {
         (View, IsHiding) = (view, true);
-        Play(duration);
+        Begin(duration);
     }
 
     /// <summary>Finishes at once.</summary>
@@ -41,6 +41,13 @@ public abstract class TransitionBase
 
     /// <summary>Ends the motion without a report.</summary>
     protected abstract void Stop();
+
+    /// <summary>A view may have gone while it was told to come or go. Nothing moves on it any more, and so nothing would end.</summary>
+    void Begin(float duration)
+    {
+        if (View.Phase == ViewPhase.Gone) DelayedCalls.AddDelayedAction(Finish, 0);
+        else Play(duration);
+    }
 
     /// <summary>Whatever goes wrong in a handler, the view still reaches its next phase.</summary>
     protected void Finish()

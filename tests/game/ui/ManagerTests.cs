@@ -123,6 +123,23 @@ public sealed class ManagerTests : IDisposable
         Assert.Same(map, UIManager.GetCurrentTopView());
     }
 
+    sealed class Hasty : BaseDialog
+    {
+        protected override void OnHideBegin() => ForceClose();
+    }
+
+    /// <summary>Otherwise it would be kept for the rest of the run.</summary>
+    [Fact]
+    public void A_view_that_ends_itself_while_it_leaves_is_let_go()
+    {
+        var dialog = UIManager.OpenDialog<Hasty>();
+        test.Seconds(.3f);
+        var hasFinished = false;
+        UIManager.DialogManager.TransitionManager.Hide<AlphaTransition>(dialog, .2f).OnFinish += _ => hasFinished = true;
+        test.Seconds(.3f);
+        Assert.True(hasFinished);
+    }
+
     public static TheoryData<string> Transitions => [nameof(AlphaTransition), nameof(AnimateTransition), nameof(InstantTransition), nameof(PrefabTransition)];
 
     [Theory]
