@@ -54,6 +54,17 @@ public sealed class CompetitionTests
         Assert.Equal((0, brought > 0), (App.CompetitionManager.LocalCollected, App.CompetitionManager.ShowLeaderboardDialog()?.ContextData.items.Any(item => item.collected >= all && item.playerId.Length > 6) == true));
     }
 
+    [Fact]
+    public void Who_clears_all_data_has_collected_nothing()
+    {
+        using var run = new MapRun(contest: true, now: thursday.AddHours(1));
+        run.Visit(20);
+        run.WaitFor<CompetitionWellcomeDialog>().Close();
+        App.CompetitionManager.CheatAddCollected(10);
+        App.Controllers.ClearProgress.ClearAllData();
+        Assert.Equal(0, CompetitionProgress.Load().Collected);
+    }
+
     /// <summary>What a level brings now could only be lost.</summary>
     [Fact]
     public void While_an_old_prize_waits_the_next_contest_counts_nothing()

@@ -63,6 +63,7 @@ public sealed partial class CompetitionManager
         isSubscribed = true;
         UIManager.ScreenManager.ScreenChanged += ScreenChangedHandler;
         App.Controllers.ClearProgress.OnClearedProgressData += Reset;
+        App.Controllers.ClearProgress.OnClearedAllData += Reset;
     }
 
     /// <summary>To be called in every step.</summary>
