@@ -6,6 +6,7 @@ public sealed partial class ShopOffersController
         if (config is not { Offers: { Count: > 0 } packs } || Save.MaxDoneLevel.Value < config.AvailableFromLevel) return null;
         var (now, expire) = (TimeUtils.UtcNow, Save.CurrentStarterPackExpireTime);
         var place = packs.ToList().FindIndex(static pack => pack.Id == Save.CurrentStarterPack.Value);
+        if (place >= 0) expire.Limit(now + packs[place].Duration);
         if (place >= 0 && expire.Value > now) return packs[place];
         if (place >= 0 && expire.Value + packs[place].Delay > now) return null;
         var next = packs[(place + 1) % packs.Count];
@@ -18,7 +19,10 @@ public sealed partial class ShopOffersController
     static BaseShopOfferData? GetSpecialOffer(SpecialOfferConfig? config)
     {
         if (config is not { Groups: { Count: > 0 } groups } || Save.MaxDoneLevel.Value < config.AvailableFromLevel) return null;
-        var (now, expire) = (TimeUtils.UtcNow, Save.CurrentSpecialOfferExpireTime.Value);
+        var now = TimeUtils.UtcNow;
+        Save.CurrentSpecialOfferExpireTime.Limit(now.AddHours(config.OfferDuration));
+        Save.LastBuyTime.Limit(now);
+        var expire = Save.CurrentSpecialOfferExpireTime.Value;
         var (group, number) = (Save.CurrentSpecialOfferGroup.Value, Save.CurrentSpecialOfferNum.Value);
         if (now < expire) return Pick(config, group, number, isNew: false);
         var wasLeft = Save.LastBuyTime.Value < Save.SpecialOfferStartTime.Value;

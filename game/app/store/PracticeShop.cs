@@ -25,7 +25,7 @@ public sealed class PracticeShop : PurchaseService
         get
         {
             var today = TimeUtils.Now.Date;
-            if (since.Value > today) since.Value = today;
+            since.Limit(today);
             return Math.Max(0, FirstMoney + MoneyADay * (today - since.Value).Days - spentCents.Value / 100m);
         }
     }

@@ -5,6 +5,12 @@ public sealed class LocalSaveDateTime(string key, DateTime defaultValue = defaul
 {
     const string StoredFormat = "yyyyMMddHHmmss";
 
+    /// <summary>What lies later than it can was noted by a clock that was wrong, and nothing should wait for that day.</summary>
+    public void Limit(DateTime latest)
+    {
+        if (Value > latest) Value = latest;
+    }
+
     protected override DateTime GetSavedValue(DateTime defaultValue)
     {
         if (!Settings.Has(Key)) return defaultValue;

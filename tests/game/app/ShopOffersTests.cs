@@ -79,6 +79,22 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal("quor_special_offer_01", After(2));
     }
 
+    [Fact]
+    public void An_offer_that_began_under_a_wrong_clock_ends_in_time()
+    {
+        SetPacks(Pack);
+        var years = TimeSpan.FromDays(1000).TotalHours;
+        Assert.NotNull(After(years));
+        Assert.NotNull(After(-years));
+        Assert.Null(After(25));
+        var special = Other(0, "quor_special_offer_01");
+        Offers.SetConfigs(null, new(Data($$"""{"groups":[{"id":0,"from":0,"to":9,"offers":[{{special}},{{special}}]}]}""")), null);
+        now += TimeSpan.FromHours(years);
+        Customer.Buy(run.Test, "quor_diamonds_pack_2");
+        Assert.Null(After(-years));
+        Assert.NotNull(After(25));
+    }
+
     [Theory]
     [InlineData(-1, 1, true)]
     [InlineData(1, 2, false)]

@@ -72,6 +72,19 @@ public sealed class LevelUpEventTests
         Assert.True(Progress.ChestShouldOpen);
     }
 
+    [Fact]
+    public void A_key_that_was_lost_under_a_wrong_clock_comes_back_in_time()
+    {
+        using var run = new MapRun();
+        FindKey(run);
+        run.Now = run.Now.AddYears(3);
+        run.WaitFor<LevelUpAnnounceDialog>().Close();
+        run.Now = run.Now.AddYears(-3);
+        run.Visit(Progress.ChestPositionLevel - 1);
+        run.Now += TimeSpan.FromHours(Event.Config!.KeyRestore) + TimeSpan.FromMinutes(1);
+        Assert.Equal(LevelUpDialogState.GetKey, run.WaitFor<LevelUpDialog>().ContextData);
+    }
+
     /// <summary>The chest and its key both lie within the map.</summary>
     [Theory]
     [InlineData(8, 0)]

@@ -26,11 +26,5 @@ public sealed partial class EventLevelUpProgress
         _ => null,
     };
 
-    void Change(Action change)
-    {
-        change();
-        SaveChanges();
-    }
-
     static string Soon(int seconds) => ParseDateHelper.TimeToString(TimeUtils.Now.AddSeconds(seconds));
 }

@@ -40,6 +40,14 @@ public sealed partial class EventLevelUpProgress : EventBaseProgress
 
     public bool IsChestReadyToRestore() => state == LevelUpEventState.ChestOpened && TimeUtils.Now > ChestRestoreTime;
 
+    /// <summary>Nobody waits longer than was meant because the clock was wrong when the wait began.</summary>
+    public void LimitWaits(EventLevelUpConfig config)
+    {
+        if (KeyCloseTime > TimeUtils.Now.AddHours(config.KeyFoundDuration)) Change(() => keyOnMapProgress.KeyCloseTime = After(config.KeyFoundDuration));
+        if (KeyRestoreTime > TimeUtils.Now.AddHours(config.KeyRestore)) Change(() => keyExpiredProgress.KeyRestoreTime = After(config.KeyRestore));
+        if (ChestRestoreTime > TimeUtils.Now.AddHours(config.ChestDelay)) Change(() => chestOpenedProgress.ChestRestoreTime = After(config.ChestDelay));
+    }
+
     public void ClearEvent()
     {
         state = LevelUpEventState.Inactive;
@@ -115,6 +123,12 @@ public sealed partial class EventLevelUpProgress : EventBaseProgress
         if (!ChestShouldOpen) return;
         chestOpenedProgress.ChestRestoreTime = After(restoreChestHours);
         state = LevelUpEventState.ChestOpened;
+        SaveChanges();
+    }
+
+    void Change(Action change)
+    {
+        change();
         SaveChanges();
     }
 

@@ -95,6 +95,7 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
 
     void TakeStep(EventLevelUpConfig config, EventLevelUpProgress progress)
     {
+        progress.LimitWaits(config);
         switch (progress.state)
         {
             case LevelUpEventState.Inactive or LevelUpEventState.ChestOpened:

@@ -42,8 +42,7 @@ public sealed class LuckyBoxManager
     public LuckyBoxState GetState()
     {
         if (!config.enabled || MaxDoneLevel < config.levelBegin) return LuckyBoxState.NotAvailable;
-        // The clock was wrong once, and would keep the box closed until that day.
-        if (lastRewardDate.Value.Date > TimeUtils.Now.Date) lastRewardDate.Value = TimeUtils.Now;
+        lastRewardDate.Limit(TimeUtils.Now);
         if (lastRewardDate.Value.Date != TimeUtils.Now.Date) attemptsPerDay.Value = 0;
         if (attemptsPerDay.Value >= config.attemptsPerDay) return LuckyBoxState.AvailableInDay;
         return TimeToNext > TimeSpan.Zero ? LuckyBoxState.AvailableInDelay : LuckyBoxState.AvailableNow;
