@@ -27,6 +27,24 @@ public class DailyBonusTests
     }
 
     [Fact]
+    public void Who_flies_west_after_midnight_goes_on_with_his_week()
+    {
+        using var run = new GameRun();
+        var now = new DateTime(2024, 2, 27, 0, 30, 0, DateTimeKind.Local);
+        run.Test.Host.Clock.UtcNow = () => now.ToUniversalTime();
+        App.SaveData.MaxDoneLevel.Value = 7;
+        OrvaneMain.Instance.DataSave.AllSessionCount.Value = 2;
+        App.Models.Map.TakeSmartDailyBonus(5, now, static () => { });
+        var days = new List<int>();
+        foreach (var hours in (int[])[-9, 20, 24])
+        {
+            now = now.AddHours(hours);
+            if (App.Models.Map.CanShowSmartDayliBonus()) days.Add(App.Models.Map.NextBonusDay);
+        }
+        Assert.Equal([6], days);
+    }
+
+    [Fact]
     public void After_a_day_with_a_wrong_clock_the_bonus_comes_again()
     {
         using var run = new GameRun();
