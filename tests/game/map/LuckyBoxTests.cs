@@ -124,6 +124,48 @@ public sealed class LuckyBoxTests : IDisposable
         Assert.Equal(LuckyBoxState.AvailableNow, Manager.GetState());
     }
 
+    [Fact]
+    public void Who_flies_west_waits_no_longer_than_others()
+    {
+        Manager.ClaimReward(Prize("coin", 1), isTutorial: false);
+        now = now.AddHours(-9);
+        Assert.Equal((LuckyBoxState.AvailableInDelay, 240), (Manager.GetState(), Manager.TimeToNext.TotalMinutes));
+    }
+
+    /// <summary>The window may be closed, or the map drawn anew, between the look into the box and the tap that collects.</summary>
+    [Fact]
+    public void A_prize_that_was_seen_is_the_players()
+    {
+        var dialog = UIManager.OpenDialog<LuckyBoxDialog, AnimateTransition>();
+        Pick("buttonShuffle");
+        run.Test.Seconds(2);
+        var diamonds = App.Models.User.Coins.TotalCount;
+        dialog.ForceClose();
+        run.Test.Steps();
+        Assert.Equal((diamonds + 300, false), (App.Models.User.Coins.TotalCount, Manager.IsTutorialDue));
+    }
+
+    [Fact]
+    public void Nothing_is_heard_of_the_boxes_when_they_have_gone()
+    {
+        Manager.ClaimReward(Prize("coin", 1), isTutorial: true);
+        UIManager.OpenDialog<LuckyBoxDialog, AnimateTransition>();
+        run.Test.Press("buttonShuffleAds");
+        run.Test.Until(() => Top is ConfirmDialog);
+        UIManager.DialogManager.CloseAll();
+        run.Test.Seconds(1);
+        Assert.DoesNotContain(Host.One<Mixer>().Playing, static sound => sound.Clip.Name == App.Media.Config.LuckyBoxSounds.PreShuffleLoop);
+    }
+
+    [Fact]
+    public void The_lesson_ends_when_the_server_closes_the_game()
+    {
+        OpenMap();
+        run.Test.Until(() => Top is LuckyBoxDialogTipMapIcon { Phase: ViewPhase.Shown });
+        Manager.UpdateConfig(LuckyBoxConfig.ParseConfig("""{"enabled":false}"""));
+        run.Test.Until(() => Top is not LuckyBoxDialogTipMapIcon);
+    }
+
     [Theory]
     [InlineData("""{"enabled":false}""", LuckyBoxState.NotAvailable)]
     [InlineData("""{}""", LuckyBoxState.AvailableNow)]
@@ -145,11 +187,16 @@ public sealed class LuckyBoxTests : IDisposable
         Assert.Equal(5, Manager.GetRandomReward(true).Count);
     }
 
-    void Play(string shuffle)
+    void Pick(string shuffle)
     {
         run.Test.Press(shuffle);
         run.Test.Until(() => Top!.Object.AllBelow<LuckyBoxContainer>().Exists(box => box.OnClick != null), 20);
         run.Test.Press(Top!.Object.AllBelow<LuckyBoxContainer>()[4].Object.FindBelow<Button>()!);
+    }
+
+    void Play(string shuffle)
+    {
+        Pick(shuffle);
         run.Test.Press("buttonCollect");
         run.Test.Until(() => Top is LuckyBoxRewardDialog);
         run.Test.Until(() => Top is not LuckyBoxRewardDialog, 20);

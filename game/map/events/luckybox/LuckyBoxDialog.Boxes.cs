@@ -73,7 +73,7 @@ public sealed partial class LuckyBoxDialog
     }
 
     /// <summary>The picked box has the prize that was drawn, and the moment is its own; then the others show what else there was.</summary>
-    IEnumerator<Wait> OpenBoxes(LuckyBoxContainer picked)
+    IEnumerator<Wait> OpenBoxes(LuckyBoxContainer picked, LuckyBoxReward reward)
     {
         var others = Manager.GetAvailableRewards();
         LuckyBoxReward.Best(others.Prepend(reward)).IsJackpot = true;

@@ -13,7 +13,9 @@ public sealed partial class LuckyBoxDialog : BaseDialog
     [Bind] readonly LuckyBoxTutorial animationTutorialText = null!;
 
     bool isTutorial;
-    LuckyBoxReward reward = null!;
+
+    /// <summary>What the picked box holds, until it is handed on.</summary>
+    LuckyBoxReward? reward;
 
     static AdsController Ads => App.Controllers.Ads;
     static LuckyBoxManager Manager => App.LuckyBoxManager;
@@ -49,6 +51,12 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         base.OnHideEnd();
     }
 
+    /// <summary>Who has seen his prize has it, even when he never comes to collect it.</summary>
+    protected override void OnDestroyed()
+    {
+        if (reward != null) Manager.ClaimReward(reward, isTutorial);
+    }
+
     void ShuffleAfterAdvert()
     {
         if (Ads.IsOffline) OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
@@ -66,7 +74,11 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         OkDialog.Tell(why);
     }
 
-    static void GoOnWaiting() => Play(Sounds.PreShuffleLoop, loop: true);
+    /// <summary>The answer may come when the dialog has gone.</summary>
+    void GoOnWaiting()
+    {
+        if (Phase == ViewPhase.Shown) Play(Sounds.PreShuffleLoop, loop: true);
+    }
 
     IEnumerator<Wait> Shuffle()
     {
@@ -90,7 +102,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         yield return Wait.For(Touch(picked));
         reward = Manager.GetRandomReward(isTutorial);
         Play(Sounds.BoxOpen);
-        yield return Wait.For(OpenBoxes(picked));
+        yield return Wait.For(OpenBoxes(picked, reward));
         yield return Wait.RealSeconds(PauseBeforeCollect);
         ShowOnly(buttonCollect);
         Say(LocalizationFieldKey.lucky_box_hint_screen3, LocalizationFieldKey.lucky_box_tut_4, buttonCollect);
@@ -103,7 +115,8 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         Close();
         var dialog = UIManager.OpenDialog<LuckyBoxRewardDialog, AnimateTransition>();
         dialog.isTutorial = isTutorial;
-        dialog.Initialize(reward);
+        dialog.Initialize(reward!);
+        reward = null;
     }
 
     void ShowOnly(Button? shown)

@@ -30,6 +30,13 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
         ContextData.ToggleArrowAnimation(true);
     }
 
+    /// <summary>The server may close the game meanwhile, and then the icon leads nowhere.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsClosing && !App.LuckyBoxManager.IsTutorialDue) Close();
+    }
+
     protected override void OnHideEnd()
     {
         Lower();

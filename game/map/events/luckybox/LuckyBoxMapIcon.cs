@@ -8,8 +8,7 @@ public sealed class LuckyBoxMapIcon : Component
     [Bind] readonly SceneObject goTimer = null!, goExclaim = null!;
     [Bind] readonly Label textTimer = null!;
 
-    bool isTutorial;
-
+    static bool IsTutorial => Manager.IsTutorialDue;
     static LuckyBoxManager Manager => App.LuckyBoxManager;
     static AdsController Ads => App.Controllers.Ads;
 
@@ -25,8 +24,7 @@ public sealed class LuckyBoxMapIcon : Component
     protected override void OnCreated()
     {
         button.Clicked += OnClick;
-        isTutorial = Manager.IsTutorialDue;
-        Object.IsOn = isTutorial || (Ads.IsSupported && Manager.GetState() != LuckyBoxState.NotAvailable);
+        Object.IsOn = IsTutorial || (Ads.IsSupported && Manager.GetState() != LuckyBoxState.NotAvailable);
     }
 
     protected override void OnEnabled()
@@ -46,27 +44,23 @@ public sealed class LuckyBoxMapIcon : Component
     protected override void OnUpdate()
     {
         var state = Manager.GetState();
-        goExclaim.IsOn = state == LuckyBoxState.AvailableNow && (isTutorial || Ads.IsRewardedAdAvailable());
+        goExclaim.IsOn = state == LuckyBoxState.AvailableNow && (IsTutorial || Ads.IsRewardedAdAvailable());
         goTimer.IsOn = state == LuckyBoxState.AvailableInDelay;
         if (goTimer.IsOn) textTimer.Text = TextUtils.ToHours(Manager.TimeToNext);
         if (state == LuckyBoxState.AvailableNow && !animation.IsPlaying) animation.Play(LuckyBoxMotions.Icon);
         animation.Speed = UIManager.DialogManager.DialogsShown ? 0 : 1;
     }
 
-    void OnPlayed()
-    {
-        isTutorial = false;
-        Object.IsOn = Ads.IsSupported;
-    }
+    void OnPlayed() => Object.IsOn = Ads.IsSupported;
 
     void OnClick()
     {
         switch (Manager.GetState())
         {
-            case LuckyBoxState.AvailableNow when !isTutorial && Ads.IsOffline:
+            case LuckyBoxState.AvailableNow when !IsTutorial && Ads.IsOffline:
                 OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
                 break;
-            case LuckyBoxState.AvailableNow when isTutorial || Ads.IsRewardedAdAvailable():
+            case LuckyBoxState.AvailableNow when IsTutorial || Ads.IsRewardedAdAvailable():
                 OnButtonClicked?.Invoke();
                 UIManager.OpenDialog<LuckyBoxDialog, AnimateTransition>();
                 break;
