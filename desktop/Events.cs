@@ -18,6 +18,8 @@ sealed unsafe class Events(Host host, Window window)
     /// <summary>The window is minimised. The game stands still meanwhile.</summary>
     public bool IsPaused { get; private set; }
 
+    public Speaker? Speaker { private get; set; }
+
     /// <summary>Says that the program is in front: the game counts on being told so at the start as well.</summary>
     public void Begin()
     {
@@ -54,6 +56,8 @@ sealed unsafe class Events(Host host, Window window)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 IsOver |= host.MayClose?.Invoke() ?? true;
+                // The player must see the question that he has to answer first.
+                if (IsPaused && !IsOver) window.Restore();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 SetPaused(true);
@@ -65,6 +69,9 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED or SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 window.NotePlace();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                window.NoteFullScreen(happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 window.Refresh();
                 break;
@@ -73,6 +80,9 @@ sealed unsafe class Events(Host host, Window window)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !input.IsHeld:
+                input.MovePointer(-1, -1);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Move(happened.motion.x, happened.motion.y);
@@ -96,6 +106,9 @@ sealed unsafe class Events(Host host, Window window)
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 input.ReleaseKey(SDL_GetKeyName(happened.key.key)!);
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
+                Speaker?.Connect();
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(happened.text.GetText()!);

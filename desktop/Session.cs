@@ -70,7 +70,7 @@ sealed unsafe class Session : IDisposable
         computer.FindNetwork();
         computer.GraphicsMemory = window.GraphicsMemory;
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
-        speaker = new(Host.One<Mixer>());
+        events.Speaker = speaker = new(Host.One<Mixer>());
         events.Begin();
         for (var pace = new Pace(Now); !events.IsOver;)
         {

@@ -6,46 +6,44 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Lets the machine's loudspeaker ask the mixer for samples. Where there is none, an imitation asks in its place.</summary>
+/// <summary>Lets the machine's loudspeaker ask the mixer for samples, as soon as there is one.</summary>
 sealed unsafe class Speaker : IDisposable
 {
     readonly GCHandle handle;
-    readonly SDL_AudioStream* stream;
+    SDL_AudioStream* stream;
 
     public Speaker(Mixer mixer)
     {
         handle = GCHandle.Alloc(new Source(mixer));
-        stream = Open();
-        if (stream == null)
-        {
-            Log.Info($"No loudspeaker: {SDL_GetError()}.");
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-            stream = Open();
-        }
-        SDL_ResumeAudioStreamDevice(stream);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Connect();
+        if (stream == null) Log.Info($"No loudspeaker: {SDL_GetError()}.");
     }
 
     public bool IsPaused
     {
+        private get;
         set
         {
+            field = value;
             if (value) SDL_PauseAudioStreamDevice(stream);
             else SDL_ResumeAudioStreamDevice(stream);
         }
+    }
+
+    /// <summary>To be called whenever the player has plugged in another one. From one that is there already the system changes over by itself.</summary>
+    public void Connect()
+    {
+        if (stream != null) return;
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = SoundClip.Channels, freq = SoundClip.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle.ToIntPtr(handle));
+        if (stream != null && !IsPaused) SDL_ResumeAudioStreamDevice(stream);
     }
 
     public void Dispose()
     {
         SDL_DestroyAudioStream(stream);
         handle.Free();
-    }
-
-    SDL_AudioStream* Open()
-    {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = SoundClip.Channels, freq = SoundClip.Rate };
-        return SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle.ToIntPtr(handle));
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

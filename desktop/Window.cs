@@ -87,6 +87,9 @@ sealed unsafe class Window : IDisposable
 
     public void Appear() => SDL_ShowWindow(window);
 
+    /// <summary>Brings it back from being minimised.</summary>
+    public void Restore() => SDL_RestoreWindow(window);
+
     /// <summary>Remembers where the player has put it. One that fills the screen or is minimised has been put nowhere.</summary>
     public void NotePlace()
     {
@@ -96,6 +99,9 @@ sealed unsafe class Window : IDisposable
         SDL_GetWindowSize(window, &width, &height);
         place = new(x, y, width, height, false, false);
     }
+
+    /// <summary>The system may fill the screen, or end that, without being asked by <see cref="SwitchFullScreen"/>.</summary>
+    public void NoteFullScreen(bool isFull) => place = place with { IsFull = isFull };
 
     public void SwitchFullScreen()
     {

@@ -27,13 +27,6 @@ public sealed class Content
         loader = new(Exists("animations/colours") ? Text("animations/colours")! : "");
     }
 
-    /// <summary>Bytes of memory that the images of pictures may take before those are forgotten that were not asked for lately.</summary>
-    public long ImageRoom
-    {
-        get => images.Room;
-        set => images.Room = value;
-    }
-
     /// <summary>How many images of pictures are in memory; those of animations come on top.</summary>
     public int ImageCount => images.Count;
 

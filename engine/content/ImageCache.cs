@@ -3,16 +3,15 @@ namespace Engine;
 /// <summary>Keeps images as long as they are used, and forgets those that nobody has asked for longest when they take too much memory.</summary>
 sealed class ImageCache
 {
-    /// <summary>Pictures of the window's size that usually have room.</summary>
+    /// <summary>Pictures of the window's size that have room.</summary>
     const int Pictures = 12;
 
     readonly List<CachedImage> images = [];
     long size, uses;
 
-    /// <summary>Bytes; as the window needs it unless it is set.</summary>
-    public long Room { get => field > 0 ? field : Pictures * Host.Current.Screen.Bytes; set; }
-
     public int Count => images.Count;
+
+    static long Room => Pictures * Host.Current.Screen.Bytes;
 
     public void Add(CachedImage image)
     {

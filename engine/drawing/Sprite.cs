@@ -36,9 +36,6 @@ public sealed class Sprite : Drawable
 
     public SpriteMode Mode { get; set; }
 
-    /// <summary>Adds its light to what lies below.</summary>
-    public bool IsAdditive { get; set; }
-
     /// <summary>One of many that lie side by side: it ends on whole pixels, so that no seam is seen.</summary>
     public bool IsTile { get; set; }
 
@@ -55,7 +52,6 @@ public sealed class Sprite : Drawable
     protected internal override void Draw(Brush brush)
     {
         if (Picture is not { } picture || Amount <= 0) return;
-        brush.IsAdditive = IsAdditive;
         var before = sharpness;
         sharpness.Look(brush);
         var room = Room(Size ?? NaturalSize());

@@ -83,7 +83,9 @@ public sealed class Host : IDisposable
     static T Make<T>() where T : class, new()
     {
         var host = Current;
-        var made = host.makers.Remove(typeof(T), out var make) ? ((Func<T>)make)() : new T();
+        Delegate? make;
+        lock (host.makers) host.makers.Remove(typeof(T), out make);
+        var made = make == null ? new T() : ((Func<T>)make)();
         host.Provide(made);
         return made;
     }
@@ -93,7 +95,7 @@ public sealed class Host : IDisposable
     {
         var place = Place<T>.Index;
         // At the start several threads get ready what they need.
-        lock (arrived)
+        lock (makers)
         {
             if (place >= services.Length) Array.Resize(ref services, Math.Max(place + 1, 2 * services.Length));
             services[place] = service;
@@ -101,7 +103,10 @@ public sealed class Host : IDisposable
     }
 
     /// <summary>The same for an object that is only made when somebody asks for it.</summary>
-    public void Provide<T>(Func<T> make) where T : class => makers[typeof(T)] = make;
+    public void Provide<T>(Func<T> make) where T : class
+    {
+        lock (makers) makers[typeof(T)] = make;
+    }
 
     /// <summary>Makes this the current host of the calling thread.</summary>
     public void Enter() => current = this;
@@ -137,7 +142,7 @@ public sealed class Host : IDisposable
     public void Pause(bool paused)
     {
         Scene.Notify(component => component.OnPause(paused));
-        Paused?.Invoke(paused);
+        foreach (var listener in Delegate.EnumerateInvocationList(Paused)) Try(() => listener(paused));
     }
 
     /// <summary>Tells the program that its window gained or lost the keyboard.</summary>
@@ -160,13 +165,20 @@ public sealed class Host : IDisposable
         }
     }
 
+    /// <summary>Calls everyone who still lives: neither one who is gone nor one who throws keeps the others from hearing.</summary>
+    public void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            if (!listener.IsOrphan()) Try(listener);
+    }
+
     /// <summary>Ends the program in good order.</summary>
     public void Dispose()
     {
         if (IsQuitting) return;
         IsQuitting = true;
         Enter();
-        if (Quitting != null) Try(Quitting);
+        Tell(Quitting);
         Scene.Root.Destroy();
         Scene.Bury();
         foreach (var service in services.OfType<IDisposable>().ToList()) Try(service.Dispose);

@@ -51,8 +51,6 @@ public sealed class Input
     /// <summary>Like <see cref="WentDown"/>, and again whenever a held key repeats.</summary>
     public bool WasStruck(string key) => struck.Contains(key);
 
-    public bool IsKeyHeld(string key) => held.Contains(key);
-
     public void MovePointer(float x, float y) => waiting.Enqueue(new(Kind.Move, new(x, y)));
 
     public void PressPointer() => waiting.Enqueue(new(Kind.Press));

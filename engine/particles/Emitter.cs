@@ -221,6 +221,6 @@ public sealed class Emitter : Drawable
         isOver = true;
         var report = done;
         done = null;
-        if (report != null && !report.IsOrphan()) Object.Host.Try(report);
+        Object.Host.Tell(report);
     }
 }

@@ -103,7 +103,7 @@ public sealed class AnimationPlayer : Drawable
 
     void End(Action? done)
     {
-        if (done != null && !done.IsOrphan()) Object.Host.Try(done);
+        Object.Host.Tell(done);
         if (HidesAtEnd && !IsPlaying) Object.IsOn = false;
     }
 

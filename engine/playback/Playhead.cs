@@ -82,6 +82,6 @@ sealed class Playhead(Action<float, float>? passed = null)
     {
         var report = done;
         Stop();
-        if (report != null && !report.IsOrphan()) host.Try(report);
+        host.Tell(report);
     }
 }

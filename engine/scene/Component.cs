@@ -67,12 +67,12 @@ public abstract class Component : IMortal
             State |= ComponentState.Created;
             Call(static component => component.OnCreated());
         }
-        if (Enabled && IsAlive && Object.IsActive) TurnOn();
+        if (Enabled && Object.IsActive) TurnOn();
     }
 
     internal void TurnOn()
     {
-        if (IsEnabled) return;
+        if (IsEnabled || !IsAlive) return;
         State |= ComponentState.On;
         Object.Host.Scene.List(this);
         Call(static component => component.OnEnabled());
@@ -90,8 +90,9 @@ public abstract class Component : IMortal
         if (!IsAlive) return;
         TurnOff();
         StopRoutines();
-        if ((State & ComponentState.Created) != 0) Call(static component => component.OnDestroyed());
+        // Before the last hook, which could otherwise switch it on again.
         State |= ComponentState.Destroyed;
+        if ((State & ComponentState.Created) != 0) Call(static component => component.OnDestroyed());
     }
 
     internal void Call(Action<Component> hook)

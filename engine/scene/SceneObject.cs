@@ -10,7 +10,7 @@ public sealed partial class SceneObject : IMortal
 {
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
-    bool isOn = true;
+    bool isOn = true, isBuried;
 
     public string Name { get; set; }
     public Host Host { get; }
@@ -120,7 +120,8 @@ public sealed partial class SceneObject : IMortal
     internal void Bury()
     {
         if (!IsAlive) return;
-        if (IsActive) Deactivate();
+        isBuried = true;
+        Refresh();
         BuryTree();
         Parent?.children.Remove(this);
     }
@@ -148,19 +149,31 @@ public sealed partial class SceneObject : IMortal
         return false;
     }
 
-    void Refresh()
+    /// <summary>True when the object was not yet as active as it should be.</summary>
+    bool Refresh()
     {
-        var active = isOn && Parent is { IsActive: true };
-        if (active == IsActive) return;
+        var active = isOn && !isBuried && Parent is { IsActive: true };
+        if (active == IsActive) return false;
         if (active) Activate();
         else Deactivate();
+        return true;
+    }
+
+    /// <summary>The hooks may move objects to other places and parents, so whoever was passed over has another turn.</summary>
+    void RefreshChildren()
+    {
+        for (var hasChanged = true; hasChanged;)
+        {
+            hasChanged = false;
+            for (var i = 0; i < children.Count; i++) hasChanged |= children[i].Refresh();
+        }
     }
 
     void Activate()
     {
         IsActive = true;
         for (var i = 0; i < components.Count && IsActive; i++) components[i].Wake();
-        for (var i = 0; i < children.Count && IsActive; i++) children[i].Refresh();
+        RefreshChildren();
     }
 
     void Deactivate()
@@ -171,6 +184,6 @@ public sealed partial class SceneObject : IMortal
             components[i].TurnOff();
             components[i].StopRoutines();
         }
-        for (var i = 0; i < children.Count && !IsActive; i++) children[i].Refresh();
+        RefreshChildren();
     }
 }

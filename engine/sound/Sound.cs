@@ -30,9 +30,6 @@ public sealed class Sound : IMortal
     /// <summary>How fast it plays; 2 is an octave higher, and ends in half the time.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>From -1, left, to 1, right.</summary>
-    public float Pan { get; set; }
-
     public bool IsPlaying { get; private set; } = true;
 
     bool IMortal.IsAlive => IsPlaying;
@@ -76,11 +73,10 @@ public sealed class Sound : IMortal
         played += Clock.Step * Pitch;
         if (!isStopped && (Loops && Clip.Frames > 0 || played < Clip.Seconds - Clock.Tolerance)) return false;
         IsPlaying = false;
-        foreach (var action in Delegate.EnumerateInvocationList(ended))
-            if (!action.IsOrphan()) host.Try(action);
+        host.Tell(ended);
         ended = null;
         return true;
     }
 
-    internal void Publish() => voice?.Set(Group.Gain * Decibels.Gain(Volume), Pan, Pitch);
+    internal void Publish() => voice?.Set(Group.Gain * Decibels.Gain(Volume), Pitch);
 }

@@ -17,10 +17,10 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
     /// <summary>The first of them.</summary>
     int first = -SoundCode.Block;
 
-    volatile float wantedLeft, wantedRight, pitch = 1;
+    volatile float wanted, pitch = 1;
     volatile bool isSet, isStopping, isDone;
 
-    float left, right, towardsLeft, towardsRight, changeLeft, changeRight;
+    float gain, towards, change;
     int ramp;
     double place;
 
@@ -30,11 +30,10 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
     /// <summary>Nothing more will be heard of it.</summary>
     public bool IsDone => isDone;
 
-    public void Set(float gain, float pan, float speed)
+    public void Set(float gain, float speed)
     {
         if (isStopping) return;
-        (wantedLeft, wantedRight) = (gain * Math.Min(1, 1 - pan) * Full, gain * Math.Min(1, 1 + pan) * Full);
-        pitch = speed;
+        (wanted, pitch) = (gain * Full, speed);
         isSet = true;
     }
 
@@ -42,16 +41,18 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
     {
         isStopping = true;
         isDone |= !isSet;
-        (wantedLeft, wantedRight) = (0, 0);
+        wanted = 0;
     }
 
     /// <summary>Adds the next samples to a mix of two channels.</summary>
     public void AddTo(Span<float> mix)
     {
-        if (isDone || !isSet || !clip.IsReady || leader is { begin: < 0 }) return;
+        // One that is over can't be followed any more.
+        var guide = leader is { isDone: false } ? leader : null;
+        if (isDone || !isSet || !clip.IsReady || guide is { begin: < 0 }) return;
         Aim();
         var (frames, speed) = (clip.Frames, (double)pitch * clip.Speed);
-        if (leader != null) place = leader.begin * clip.Speed % frames;
+        if (guide != null) place = guide.begin * clip.Speed % frames;
         begin = place / clip.Speed;
         for (var i = 0; i < mix.Length; i += 2)
         {
@@ -62,7 +63,7 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
             }
             if (ramp > 0)
             {
-                (left, right) = --ramp == 0 ? (towardsLeft, towardsRight) : (left + changeLeft, right + changeRight);
+                gain = --ramp == 0 ? towards : gain + change;
                 if (ramp == 0 && isStopping) break;
             }
             var at = (int)place;
@@ -70,13 +71,13 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
             var (near, share) = ((at - first) * SoundClip.Channels, (float)(place - at));
             if (share == 0)
             {
-                mix[i] += window[near + 2] * left;
-                mix[i + 1] += window[near + 3] * right;
+                mix[i] += window[near + 2] * gain;
+                mix[i + 1] += window[near + 3] * gain;
             }
             else
             {
-                mix[i] += Between(window[near], window[near + 2], window[near + 4], window[near + 6], share) * left;
-                mix[i + 1] += Between(window[near + 1], window[near + 3], window[near + 5], window[near + 7], share) * right;
+                mix[i] += Between(window[near], window[near + 2], window[near + 4], window[near + 6], share) * gain;
+                mix[i + 1] += Between(window[near + 1], window[near + 3], window[near + 5], window[near + 7], share) * gain;
             }
             place += speed;
         }
@@ -96,10 +97,10 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null)
     /// <summary>Begins a ramp when another volume is wanted. A sound starts with its full volume, or its first stroke would be lost.</summary>
     void Aim()
     {
-        var (wishLeft, wishRight) = (wantedLeft, wantedRight);
-        if (place == 0 && ramp == 0) (left, right, towardsLeft, towardsRight) = (wishLeft, wishRight, wishLeft, wishRight);
-        if (wishLeft == towardsLeft && wishRight == towardsRight) return;
-        (towardsLeft, towardsRight, ramp) = (wishLeft, wishRight, Ramp);
-        (changeLeft, changeRight) = ((wishLeft - left) / Ramp, (wishRight - right) / Ramp);
+        var wish = wanted;
+        if (place == 0 && ramp == 0) gain = towards = wish;
+        if (wish == towards) return;
+        (towards, ramp) = (wish, Ramp);
+        change = (wish - gain) / Ramp;
     }
 }

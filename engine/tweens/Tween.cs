@@ -127,7 +127,7 @@ public abstract class Tween
         Show(Math.Max(0, to - delay));
         if (to < Length - Clock.Tolerance || IsOver) return;
         IsOver = true;
-        if (done != null && !done.IsOrphan()) Host.Current.Try(done);
+        Host.Current.Tell(done);
     }
 
     /// <summary>Shows an earlier moment again; from there it can run forward once more.</summary>

@@ -35,8 +35,16 @@ public sealed class Layouts
             var thing = waiting[i];
             thing.NeedsLayout = false;
             if (thing is not { IsAlive: true, Area: { } area }) continue;
-            if (area.FitsWidth || area.FitsHeight) area.Take(SizeIn(thing, thing.Parent?.Area?.Size ?? Vector2.Zero));
-            Arrange(thing);
+            try
+            {
+                if (area.FitsWidth || area.FitsHeight) area.Take(SizeIn(thing, thing.Parent?.Area?.Size ?? Vector2.Zero));
+                Arrange(thing);
+            }
+            catch (Exception exception)
+            {
+                // What can't be measured must not keep everything else from its place, for good.
+                Log.Exception(exception);
+            }
         }
         waiting.Clear();
         isWorking = false;

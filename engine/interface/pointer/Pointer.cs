@@ -89,7 +89,7 @@ public sealed class Pointer
     {
         if (scroll.Exists())
         {
-            scroll.Drag(Position);
+            host.Try(() => scroll.Drag(Position));
             return;
         }
         if (Vector2.Distance(Position, pressedAt) > Slack && FindScroll() is { } found)

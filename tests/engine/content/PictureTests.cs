@@ -39,7 +39,8 @@ public sealed class PictureTests : IDisposable
     public void ImagesStayUntilTheyTakeTooMuchRoom()
     {
         var content = folder.Open();
-        content.ImageRoom = 100 * 100 * 4 * 6;
+        // There is room for six of them.
+        host.Host.Screen.Resize(50, 100);
         var picture = content.Picture("frame");
         var (used, idle) = (picture.Image(100, 100), picture.Image(100, 99));
         for (var height = 80; height < 95; height++)

@@ -59,6 +59,25 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_measured_holds_up_nothing_else()
+    {
+        using var patient = new TestHost { ExpectsExceptions = true };
+        new SceneObject("Broken").Add<Broken>().Object.Lay().FitsWidth = true;
+        var row = new SceneObject("Row");
+        row.Lay().FitsWidth = true;
+        row.Add<Line>();
+        for (var i = 0; i < 2; i++) new SceneObject("Child", row).Lay().Size = new(100);
+        Assert.Equal(200, row.Lay().Size.X);
+    }
+
+    sealed class Broken : Drawable
+    {
+        public override Vector2 NaturalSize(float width) => throw new InvalidOperationException();
+
+        protected override void Draw(Brush brush) { }
+    }
+
+    [Fact]
     public void A_grid_breaks_into_rows_and_is_as_high_as_they_are()
     {
         var grid = parent.Add<Grid>();

@@ -103,6 +103,20 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(0, list.Offset);
     }
 
+    [Fact]
+    public void Whatever_follows_a_list_may_fail_without_ending_the_program()
+    {
+        using var patient = new TestHost { ExpectsExceptions = true };
+        var list = Place<ScrollView>("list", size: 400);
+        new SceneObject("content", list.Object).Lay().Size = new(400, 1000);
+        list.Moved += () => throw new InvalidOperationException();
+        var hand = new Finger(patient.Host);
+        hand.Press(0, 0);
+        for (var y = 10; y < 100; y += 10) hand.Move(0, y);
+        hand.Release();
+        Assert.InRange(list.Offset, 50, 100);
+    }
+
     [Theory]
     [InlineData(true, -2, 400)]
     [InlineData(true, -9, 600)]

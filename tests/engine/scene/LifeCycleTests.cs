@@ -72,6 +72,45 @@ public class LifeCycleTests
         Assert.Same(second, thing.Get<Recorder>());
     }
 
+    [Fact]
+    public void Objects_that_change_places_while_they_come_or_go_pass_nobody_over()
+    {
+        using var test = new TestHost();
+        var (view, rest) = (new SceneObject("view") { IsOn = false }, new SceneObject("rest") { IsOn = false });
+        var things = Enumerable.Range(0, 3).Select(i => new SceneObject($"{i}", view)).ToList();
+        things[0].Add(new Mover { Enabling = thing => thing.SiblingIndex = 2, Disabling = thing => thing.Reparent(rest) });
+        view.IsOn = true;
+        Assert.All(things, thing => Assert.True(thing.IsActive));
+        things[0].SiblingIndex = 0;
+        view.IsOn = false;
+        Assert.All(things, thing => Assert.False(thing.IsActive));
+    }
+
+    [Fact]
+    public void What_is_being_destroyed_cannot_be_switched_on_again()
+    {
+        using var test = new TestHost();
+        var (thing, enabled) = (new SceneObject("thing"), 0);
+        var recorder = thing.Add<Recorder>();
+        thing.Add(new Mover { Disabling = static own => (own.IsOn, own.IsOn) = (false, true) });
+        var stubborn = thing.Add(new Mover { Enabling = _ => enabled++ });
+        stubborn.Destroying = _ => (stubborn.Enabled, stubborn.Enabled) = (false, true);
+        stubborn.Destroy();
+        test.Steps();
+        thing.Destroy();
+        test.Steps();
+        Assert.Equal(("cesululdx", 1), (recorder.Seen, enabled));
+    }
+
+    sealed class Mover : Component
+    {
+        public Action<SceneObject>? Enabling, Disabling, Destroying;
+
+        protected override void OnEnabled() => Enabling?.Invoke(Object);
+        protected override void OnDisabled() => Disabling?.Invoke(Object);
+        protected override void OnDestroyed() => Destroying?.Invoke(Object);
+    }
+
     sealed class Looker : Component
     {
         public Recorder? Found { get; private set; }

@@ -119,7 +119,9 @@ public sealed class MixerTests : IDisposable
     [Fact]
     public void Left_and_right_are_where_they_should_be()
     {
-        mixer.Play(Tone(1)).Pan = -1;
+        var samples = Sine(1, SoundClip.Rate);
+        for (var i = 1; i < samples.Length; i += 2) samples[i] = 0;
+        mixer.Play(new("Left", SoundCode.Write(samples, SoundClip.Rate, loops: false)));
         var heard = Listen(10);
         Assert.Equal((true, 0), (heard.Where((_, i) => i % 2 == 0).Max() > .1, heard.Where((_, i) => i % 2 == 1).Max()));
     }
@@ -156,6 +158,18 @@ public sealed class MixerTests : IDisposable
         mixer.Play(Tone(.1f), loops: true, leader: leader);
         // Two equal tones are twice as loud only when they run together.
         Assert.Equal(LoudestSample, Peak(Listen(90)[20000..]), 1);
+    }
+
+    [Fact]
+    public void A_rhythm_goes_on_without_a_break_when_its_leader_has_ended()
+    {
+        var leader = mixer.Play(Tone(1), loops: true);
+        mixer.Play(Tone(.1f), loops: true, leader: leader);
+        Listen(9);
+        leader.Stop();
+        Listen(9);
+        var heard = Listen(30);
+        for (var i = 0; i < heard.Length - 2; i += 2) Assert.InRange(Math.Abs(heard[i + 2] - heard[i]), 0, Loudness * Turn + .001);
     }
 
     public void Dispose() => test.Dispose();

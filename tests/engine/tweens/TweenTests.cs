@@ -115,6 +115,18 @@ public class TweenTests
         Assert.Equal(["next"], seen);
     }
 
+    [Fact]
+    public void Everyone_who_waits_for_the_end_hears_of_it_whatever_becomes_of_the_others()
+    {
+        using var test = new TestHost { ExpectsExceptions = true };
+        var gone = new SceneObject("thing").Add<Caller>();
+        test.Host.Tweens.Call(.1f, static () => { }).Then(() => throw new InvalidOperationException()).Then(() => seen.Add("heard")).Then(gone.Call);
+        gone.Object.Destroy();
+        test.Seconds(.2f);
+        Assert.Equal(0, gone.Calls);
+        Assert.Equal(["heard"], seen);
+    }
+
     sealed class Caller : Component
     {
         public int Calls { get; private set; }
