@@ -81,9 +81,6 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SetFocus(false);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !input.IsHeld:
-                input.MovePointer(-1, -1);
-                break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Move(happened.motion.x, happened.motion.y);
                 break;
@@ -107,8 +104,8 @@ sealed unsafe class Events(Host host, Window window)
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 input.ReleaseKey(SDL_GetKeyName(happened.key.key)!);
                 break;
-            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
-                Speaker?.Connect();
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !happened.adevice.recording:
+                Speaker?.Connect(happened.adevice.which);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.Type(happened.text.GetText()!);

@@ -12,11 +12,14 @@ sealed unsafe class Speaker : IDisposable
     readonly GCHandle handle;
     SDL_AudioStream* stream;
 
+    /// <summary>The system brings the sound to whichever loudspeaker the player has chosen, also when that is another one later.</summary>
+    bool isLed;
+
     public Speaker(Mixer mixer)
     {
         handle = GCHandle.Alloc(new Source(mixer));
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        Connect();
+        Connect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK);
         if (stream == null) Log.Info($"No loudspeaker: {SDL_GetError()}.");
     }
 
@@ -31,12 +34,14 @@ sealed unsafe class Speaker : IDisposable
         }
     }
 
-    /// <summary>To be called whenever the player has plugged in another one. From one that is there already the system changes over by itself.</summary>
-    public void Connect()
+    /// <summary>To be told of each loudspeaker that comes. Some systems choose none for a program that began without any, so this one has to do then.</summary>
+    public void Connect(SDL_AudioDeviceID found)
     {
-        if (stream != null) return;
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = SoundClip.Channels, freq = SoundClip.Rate };
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle.ToIntPtr(handle));
+        if (isLed) return;
+        SDL_DestroyAudioStream(stream);
+        stream = Open(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK);
+        isLed = stream != null;
+        if (!isLed) stream = Open(found);
         if (stream != null && !IsPaused) SDL_ResumeAudioStreamDevice(stream);
     }
 
@@ -44,6 +49,12 @@ sealed unsafe class Speaker : IDisposable
     {
         SDL_DestroyAudioStream(stream);
         handle.Free();
+    }
+
+    SDL_AudioStream* Open(SDL_AudioDeviceID device)
+    {
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = SoundClip.Channels, freq = SoundClip.Rate };
+        return SDL_OpenAudioDeviceStream(device, &form, &Fill, GCHandle.ToIntPtr(handle));
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
