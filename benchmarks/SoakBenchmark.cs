@@ -16,5 +16,6 @@ static class SoakBenchmark
             Console.WriteLine($"level {number}: {fault}");
         });
         Console.WriteLine($"levels {levels}, faults {faults}");
+        Environment.ExitCode = faults > 0 ? 1 : 0;
     }
 }
