@@ -45,6 +45,7 @@ public sealed partial class GravityCommand(bool simulation = false) : LocContext
 
     static void QueueWhatFollows()
     {
+        FreeUnchained();
         var queue = Loc.Queue;
         queue.Add(new UnlockSpawnedBombs(), StepQueuePriority.Automatch);
         queue.AddIfNotRepeat(new FirePostponedExplosionsCommand(), StepQueuePriority.Automatch);
@@ -52,6 +53,13 @@ public sealed partial class GravityCommand(bool simulation = false) : LocContext
         queue.ExecuteSimultaniously(new ProcessBackCollectableCommand(), StepQueuePriority.Automatch);
         queue.Add(new AutoMatchCommand(null), StepQueuePriority.Automatch);
         queue.Add(new ProcessFormsCommand(), StepQueuePriority.Automatch);
+    }
+
+    /// <summary>Whatever has broken a chain is over by now, so the piece that it held can be collected and matched with the others.</summary>
+    static void FreeUnchained()
+    {
+        foreach (var piece in Loc.Grid.GetAllElementsOnLayer(Layer.Match))
+            if (piece.Armor is { IsLocked: true } and not BombArmor && Loc.Grid[piece.Point.ToLayer(Layer.Blocker)] == null) piece.Armor.IsLocked = false;
     }
 
     /// <summary>Something else removed or placed a piece while the others are on their way: the fall must be computed again.</summary>

@@ -1,3 +1,5 @@
+using Loc.Commands.Boosters;
+
 namespace Tests;
 
 public class TurnTests
@@ -112,6 +114,19 @@ public class TurnTests
         board.Run(new MoveElementsCommand()).ShouldShow("""
             O   g
             r+N O+K
+            """);
+    }
+
+    [Fact]
+    public void A_treasure_whose_chain_breaks_over_a_basket_is_collected_at_once()
+    {
+        using var board = PlayedBoard.From("""
+            r     g
+            D+N+K b
+            """);
+        board.Run(new HummerBoosterCommand(new(0, 0), null)).ShouldShow("""
+            .   g
+            r+N b
             """);
     }
 }
