@@ -145,8 +145,8 @@ sealed unsafe class Window : IDisposable
                 SDL_DestroyWindow(window);
             }
         }
-        // Else the picture would make a detour over the same imitation.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        // Else the picture would make a detour over the same imitation. On a Mac there is no other way.
+        if (!OperatingSystem.IsMacOS()) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         return Create(title, 0) ? new CpuSurface(window) : throw new PlatformNotSupportedException($"No window can be opened: {SDL_GetError()}");
     }
 

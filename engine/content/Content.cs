@@ -13,6 +13,7 @@ public sealed class Content
     readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, AnimationFile> animations = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<string> logged = new(StringComparer.OrdinalIgnoreCase);
+    readonly Host? host = Host.Here;
     readonly ImageCache images = new();
     readonly AnimationLoader loader;
 
@@ -92,7 +93,13 @@ public sealed class Content
 
     void LogOnce(string path, string what)
     {
-        if (logged.Add(path)) Log.Warning($"Content {path}: {what}");
+        lock (logged)
+            if (!logged.Add(path)) return;
+        // Files are also read on threads that have no log.
+        if (host == null || host == Host.Here) Warn();
+        else host.Post(Warn);
+
+        void Warn() => Log.Warning($"Content {path}: {what}");
     }
 
     static string Key(string path) => Path.ChangeExtension(path, null).Replace('\\', '/');

@@ -46,7 +46,17 @@ public sealed class Picture
     public void Prepare(int width, int height, float corners = 0) => Find(width, height, corners).Content.Prepare();
 
     /// <summary>Draws an image that nobody keeps, for whoever puts many pictures together into one. Can be called on any thread.</summary>
-    public SKImage Copy(int width, int height) => Draw(width, height, 0);
+    public SKImage Copy(int width, int height)
+    {
+        try
+        {
+            return Draw(width, height, 0);
+        }
+        catch (Exception exception)
+        {
+            return Fail(width, height, exception);
+        }
+    }
 
     /// <summary>The whole picture as a file that any program can read.</summary>
     public byte[] Encode(SKEncodedImageFormat format)

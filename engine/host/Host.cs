@@ -23,6 +23,9 @@ public sealed class Host : IDisposable
     /// <summary>The host that was made or entered last on this thread.</summary>
     public static Host Current => current ?? throw new InvalidOperationException("No host runs on this thread.");
 
+    /// <summary>The same, or null where none runs.</summary>
+    internal static Host? Here => current;
+
     public Clock Clock { get; } = new();
     public Input Input { get; } = new();
     public Pointer Pointer { get; }

@@ -37,7 +37,7 @@ public sealed class ContentFolder : IDisposable
         return With(path, png.ToArray());
     }
 
-    ContentFolder With(string path, byte[] bytes)
+    public ContentFolder With(string path, byte[] bytes)
     {
         var file = Path.Combine(folder, path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);

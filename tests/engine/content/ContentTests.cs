@@ -33,5 +33,23 @@ public class ContentTests
         Assert.Equal(["lost", "art/lost", "art/torn", "animations/lost", "animations/torn"], host.Log.Select(entry => entry.Text.Split(' ', ':')[1]));
     }
 
+    [Fact]
+    public async Task A_picture_that_ends_too_soon_is_replaced_on_any_thread_and_logged_once()
+    {
+        using var host = new TestHost();
+        using var file = new MemoryStream();
+        new PictureHeader(64, 64, default, default, Stretches: false).Write(new(file));
+        using var folder = new ContentFolder().With("art/cut.picture", file.ToArray());
+        var picture = folder.Open().Picture("cut");
+        for (var i = 0; i < 2; i++)
+        {
+            using var copy = await Task.Run(() => picture.Copy(40, 30));
+            Assert.Equal((40, 30), Size(copy));
+        }
+        host.Host.Enter();
+        host.Steps();
+        Assert.Equal("art/cut", Assert.Single(host.Log).Text.Split(' ', ':')[1]);
+    }
+
     static (int, int) Size(SkiaSharp.SKImage image) => (image.Width, image.Height);
 }
