@@ -64,7 +64,7 @@ sealed class PictureFile
     /// <summary>Stretches only what lies between the corners.</summary>
     public SKImage Draw(int width, int height, float corners)
     {
-        using var whole = Draw(At(Header.Width), At(Header.Height));
+        using var whole = Draw(Math.Max(1, At(Header.Width)), Math.Max(1, At(Header.Height)));
         var (left, top) = (At(Header.Slice.Left), At(Header.Slice.Top));
         var middle = new SKRectI(left, top, Math.Max(left + 1, whole.Width - At(Header.Slice.Right)), Math.Max(top + 1, whole.Height - At(Header.Slice.Bottom)));
         using var surface = SKSurface.Create(new SKImageInfo(width, height));

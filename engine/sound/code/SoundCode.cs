@@ -65,7 +65,8 @@ public static class SoundCode
     public static (int Rate, int Frames) ReadHeader(ReadOnlySpan<byte> code)
     {
         if (code.Length < Header || BinaryPrimitives.ReadInt32LittleEndian(code) != Mark) throw new InvalidDataException("This is no sound.");
-        return (BinaryPrimitives.ReadInt32LittleEndian(code[4..]), BinaryPrimitives.ReadInt32LittleEndian(code[8..]));
+        var (rate, frames) = (BinaryPrimitives.ReadInt32LittleEndian(code[4..]), BinaryPrimitives.ReadInt32LittleEndian(code[8..]));
+        return rate > 0 && frames >= 0 ? (rate, frames) : throw new InvalidDataException("This sound is damaged.");
     }
 
     /// <param name="window">Takes the block and the frames beside it, left and right in turn.</param>

@@ -36,6 +36,13 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void WhatHasShrunkToLessThanAPixelIsStillThePicture()
+    {
+        Assert.NotEqual(Colour(folder.Open().Picture("lost").Image(1, 1), 0, 0), Colour(folder.Open().Picture("frame").Sliced(1, 1, .005f), 0, 0));
+        Assert.Single(host.Log);
+    }
+
+    [Fact]
     public void ImagesStayUntilTheyTakeTooMuchRoom()
     {
         var content = folder.Open();

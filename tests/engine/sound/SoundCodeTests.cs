@@ -33,4 +33,15 @@ public sealed class SoundCodeTests
             }
         }
     }
+
+    /// <summary>The loudspeaker's thread would end the program with them.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(11)]
+    public void A_rate_or_a_length_below_zero_is_refused(int damaged)
+    {
+        var code = SoundCode.Write(new short[200], SoundClip.Rate, loops: false);
+        code[damaged] = 0x80;
+        Assert.Throws<InvalidDataException>(() => SoundCode.ReadHeader(code));
+    }
 }
