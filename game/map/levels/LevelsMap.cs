@@ -90,7 +90,11 @@ public sealed partial class LevelsMap : Component
         UpdateLevelMapParts(true);
     }
 
-    static void Rebuild() => UIManager.ChangeScreen<LevelMapLoaderScreen>();
+    /// <summary>Who is just leaving the map finds it drawn anew when he comes back.</summary>
+    static void Rebuild()
+    {
+        if (UIManager.loadingScreen is null or LevelMapLoaderScreen) UIManager.ChangeScreen<LevelMapLoaderScreen>();
+    }
 
     IEnumerator<Wait> Begin()
     {

@@ -73,6 +73,19 @@ public sealed class DialogQueueTests
         Assert.False(UIManager.DialogManager.DialogsShown);
     }
 
+    /// <summary>Better results may come from the server just then, and with them the map anew.</summary>
+    [Fact]
+    public void Who_is_on_his_way_into_a_level_gets_there()
+    {
+        using var run = new MapRun();
+        run.Visit(7);
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[7]);
+        run.Test.Steps(5);
+        App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);
+        run.Test.Until(static () => UIManager.loadingScreen == null);
+        Assert.IsType<LocationScreen>(UIManager.ScreenManager.CurrentScreen);
+    }
+
     [Fact]
     public void Without_a_shop_nothing_leads_there()
     {
