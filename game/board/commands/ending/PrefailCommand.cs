@@ -5,6 +5,8 @@ public sealed class PrefailCommand(int prefailCount, List<IGoal> goals) : LocCon
 {
     public IEnumerator<Wait> Execute()
     {
+        // The player may have paused the level while the last pieces flew to their goals.
+        while (Loc.State == LocState.Pause) yield return Wait.Step;
         Loc.Pause();
         LevelDialogs.Current.OfferContinue(prefailCount, GetRewardList(), goals);
         yield return Wait.RealSeconds(LocConfig.StepTime * .5f);

@@ -120,7 +120,7 @@ public sealed class ETweener : ElementContextBehaviour
             .Join(Object.ScaleTo(squash, part).Eased(Ease.Linear))
             .Append(Object.MoveTo(cell, part).Eased(Ease.Linear))
             .Join(Object.ScaleTo(1, part).Eased(Ease.Linear));
-        hints.Playing.Add(hint);
+        hints.Playing.Add(this);
         return hint;
     }
 
@@ -140,7 +140,7 @@ public sealed class ETweener : ElementContextBehaviour
         hint = new Sequence(Object)
             .Append(Object.ScaleTo(1.2f, .2f).Eased(Ease.Linear))
             .Append(Object.ScaleTo(1, .2f).Eased(Ease.Linear));
-        Loc.View.HintTweeners.Playing.Add(hint);
+        Loc.View.HintTweeners.Playing.Add(this);
     }
 
     /// <summary>Wiggles without end when the armed booster may be used on the piece.</summary>
@@ -196,9 +196,18 @@ public sealed class ETweener : ElementContextBehaviour
         if (IsAnimatingWay) StopAllTweeners();
     }
 
+    /// <summary>The piece stands on its cell as if it had not wobbled. Where it was as it began may be another place by now.</summary>
+    internal void StopHint()
+    {
+        if (!HintPlayed) return;
+        hint!.Kill();
+        (Object.Position, Object.Scale) = (Element.Point.ToVector(), Vector2.One);
+    }
+
     /// <summary>The way that is being played begins, after its wait.</summary>
     internal void SetOff()
     {
+        StopHint();
         StopBounce();
         Raise();
     }
@@ -218,11 +227,10 @@ public sealed class ETweener : ElementContextBehaviour
         ElementType.Simple or ElementType.SimpleBlocker or ElementType.Jelly or ElementType.Passable or ElementType.AreaBomb
         or ElementType.BombBooster or ElementType.ColorBomb or ElementType.FlyBomb or ElementType.ColumnBomb or ElementType.RowBomb;
 
-    void StopHint() => hint?.KillAtStart();
-
     /// <summary>Something else says now where the piece is to be. What went on moving it would leave it beside that place.</summary>
     void StopTravel()
     {
+        StopHint();
         StopWay();
         StopBounce();
         StopJumps();

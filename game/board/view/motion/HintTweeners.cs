@@ -1,15 +1,15 @@
 namespace Loc.View.Elements;
 
-/// <summary>The wobbles of the hinted pieces, which begin and end together.</summary>
+/// <summary>The pieces that wobble for a hint, which begin and end together.</summary>
 sealed class HintTweeners
 {
     public bool ArePaused { get; set; }
 
-    public List<Tween> Playing { get; } = [];
+    public List<ETweener> Playing { get; } = [];
 
     public void Kill()
     {
-        foreach (var tween in Playing) tween.KillAtStart();
+        foreach (var piece in Playing) piece.StopHint();
         Playing.Clear();
     }
 }

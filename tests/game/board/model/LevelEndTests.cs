@@ -36,6 +36,20 @@ public sealed class LevelEndTests
     }
 
     [Fact]
+    public void The_offer_to_go_on_waits_for_the_end_of_a_pause()
+    {
+        using var test = new BareLevel();
+        Begin(test.Level, moves: 1);
+        test.Level.Pause();
+        test.Level.Prelose(quick: true);
+        test.Test.Steps(5);
+        Assert.Null(test.Level.Result);
+        test.Level.Resume();
+        test.Test.Steps(5);
+        Assert.NotNull(test.Level.Result);
+    }
+
+    [Fact]
     public void Only_a_level_that_can_be_paused_stops_the_clock()
     {
         using var test = new BareLevel();

@@ -49,18 +49,20 @@ public class FallTests
         Assert.Equal(Vector2.Zero, piece.Object.Position);
     }
 
-    /// <summary>A hand may take a piece that a swap beside it has just pushed, or that is still on its way.</summary>
+    /// <summary>A hand may take a piece that a swap beside it has just pushed, that wobbles for a hint, or that is still on its way.</summary>
     [Theory]
     [InlineData("pushed")]
+    [InlineData("hinted")]
     [InlineData("falling")]
     [InlineData("landing")]
     public void A_piece_that_is_moved_meanwhile_comes_to_rest_on_its_cell(string before)
     {
         using var board = new BareBoard("..", "..", "..");
         var piece = board.Put(ElementType.Simple, 0, 0);
-        if (before != "pushed") piece.Tweener.AddWay(Fall(2, 1, 0));
+        if (before == "hinted") piece.Tweener.AnimateHint(new(0, 1), main: true);
+        if (before is "falling" or "landing") piece.Tweener.AddWay(Fall(2, 1, 0));
         if (before == "landing") board.Game.Until(() => !piece.Tweener.IsAnimatingWay, 1);
-        if (before != "falling") piece.Tweener.JumpInDirection(new(-1, 0), 1);
+        if (before is "pushed" or "landing") piece.Tweener.JumpInDirection(new(-1, 0), 1);
         board.Game.Seconds(.1f);
         board.Grid.Exchange(new(0, 0), new(1, 0));
         piece.Tweener.ApplyPosition(SwipeCommand.MoveTime, Ease.InOutCubic);
