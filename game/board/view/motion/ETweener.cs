@@ -29,7 +29,6 @@ public sealed class ETweener : ElementContextBehaviour
     Tween? jump;
     Tween? hint;
     Tween? wiggle;
-    float savedElementRotation;
 
     /// <summary>Seconds of a neighbour's jump before its factors.</summary>
     public static float BASE_JUMP_TIME => .5f / LocConfig.TimeScale;
@@ -148,7 +147,6 @@ public sealed class ETweener : ElementContextBehaviour
     {
         if (Element.Input is not { CanUseBooster: true }) return;
         StopAnimationCanUseBooster();
-        savedElementRotation = Object.Rotation;
         var angle = Element.Colorizer != null ? 5 : 2;
         wiggle = new Sequence(Object)
             .Append(Object.PunchRotation(angle, .25f, swings: 1))
@@ -156,12 +154,7 @@ public sealed class ETweener : ElementContextBehaviour
             .Repeat();
     }
 
-    public void StopAnimationCanUseBooster()
-    {
-        if (wiggle is not { IsOver: false }) return;
-        wiggle.Kill();
-        Object.Rotation = savedElementRotation;
-    }
+    public void StopAnimationCanUseBooster() => wiggle?.KillAtStart();
 
     /// <summary>Turns the piece's picture.</summary>
     public void RotateToDirection(Directions direction, float duration, Action? onComplete = null)

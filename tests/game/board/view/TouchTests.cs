@@ -104,6 +104,21 @@ public sealed class TouchTests : IDisposable
         Assert.False(Level.Queue.IsQueueBusy(), "One selection spends one booster.");
     }
 
+    [Fact]
+    public void A_piece_that_shakes_its_head_as_a_booster_is_taken_up_stands_upright_when_that_is_put_back()
+    {
+        var piece = board[0, 0]!;
+        Level.Model.SelectedBooster = BoosterType.HummerBooster;
+        piece.Tweener.Refuse();
+        board.Test.Seconds(.05f);
+        Level.StartUseBooster();
+        board.Test.Seconds(.4f);
+        Assert.NotEqual(0, piece.Object.Rotation, .01f);
+        Level.FinishUseBooster();
+        board.Test.Seconds(.5f);
+        Assert.Equal(0, piece.Object.Rotation, .01f);
+    }
+
     public void Dispose() => board.Dispose();
 
     static Vector2 Center(int x, int y) => Location.Current!.View.ElementsPool.Container.ToWorld(new Point(x, y).ToVector());
