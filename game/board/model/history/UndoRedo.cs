@@ -30,6 +30,7 @@ public sealed class UndoRedo : LocController
         if (i + step < 0 || i + step >= history.Count || Loc.State != LocState.Play || Loc.Queue.IsQueueBusy()) return;
         i += step;
         Loc.Model.Progress.Cycles.Value += step;
+        Loc.View.HideSelection();
         Loc.Read(history[i]);
     }
 }

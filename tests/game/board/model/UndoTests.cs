@@ -18,7 +18,10 @@ public sealed class UndoTests
         board.Swipe((2, 0), (2, 1));
         var (after, destroyed, score) = (board.ToString(), board.Progress.TotalDestroyedColors.Total(0), board.Level.Model.Score.Data.Value);
         Assert.True(destroyed > 0);
+        board[0, 0]!.Input!.OnClick();
+        Assert.NotNull(board.Level.View.SelectorView.SelectedElement);
         board.Level.Flow.UndoRedo.Undo();
+        Assert.Null(board.Level.View.SelectorView.SelectedElement);
         board.ShouldShow(Start);
         board.Level.Flow.UndoRedo.Redo();
         board.ShouldShow(after);
