@@ -20,8 +20,9 @@ sealed class PracticeContest
 
     int Current => (int)Math.Floor((ServerTime.UtcNow - Start(0)).TotalHours / HoursInWeek);
 
-    /// <summary>The latest events, and the one that comes next.</summary>
-    public List<Dictionary<string, object?>> Events() => [.. Enumerable.Range(Current - weeks.Get<int>("kept"), weeks.Get<int>("kept") + 2).Select(Event)];
+    /// <summary>The latest events, and the one that comes next. Before the first week there were none, and some machines begin there until they have asked for the time.</summary>
+    public List<Dictionary<string, object?>> Events() =>
+        [.. Enumerable.Range(Current - weeks.Get<int>("kept"), weeks.Get<int>("kept") + 2).Where(static week => week >= 0).Select(Event)];
 
     /// <summary>What the practice players have collected so far, by their ids.</summary>
     public IEnumerable<(string Id, int Collected)> Players(int eventId)

@@ -24,5 +24,17 @@ public class PracticeContestTests
         Assert.Equal((2974, 12, 6), (Rows(events, "results")[^1]["eventId"], Rows(events, "results").Count, Rows(events, "results")[^2]["element"]));
     }
 
+    [Fact]
+    public void A_clock_that_begins_in_1970_knows_the_first_contest()
+    {
+        using var run = new GameRun();
+        run.Test.Host.Clock.UtcNow = static () => DateTime.UnixEpoch.AddHours(5);
+        run.AcceptPrivacyPolicy();
+        var events = "";
+        OrvaneMain.Instance.Requests.GetClassData("CompetitionConfig", reply => events = reply, Assert.Fail);
+        run.Settle();
+        Assert.Equal(0, Assert.Single(Rows(events, "results"))["eventId"]);
+    }
+
     static List<Dictionary<string, object?>> Rows(string reply, string key) => [.. ((List<object?>)Json.ParseObject(reply)![key]!).Cast<Dictionary<string, object?>>()];
 }
