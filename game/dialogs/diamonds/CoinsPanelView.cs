@@ -86,7 +86,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
         Balance.UpdateEvent += OnCoinsUpdate;
         UIManager.DialogManager.DialogChanged += OnViewChanged;
         UIManager.DialogManager.OnDialogClosed += OnDialogClose;
-        UIManager.ScreenManager.ScreenChanged += OnViewChanged;
+        UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
     }
 
     protected override void OnViewDestroyed()
@@ -94,7 +94,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
         Balance.UpdateEvent -= OnCoinsUpdate;
         UIManager.DialogManager.DialogChanged -= OnViewChanged;
         UIManager.DialogManager.OnDialogClosed -= OnDialogClose;
-        UIManager.ScreenManager.ScreenChanged -= OnViewChanged;
+        UIManager.ScreenManager.ScreenChanged -= OnScreenChanged;
     }
 
     protected override void OnShowEnd()
@@ -131,14 +131,24 @@ public sealed partial class CoinsPanelView : BasePermanentView
         }
     }
 
+    /// <summary>The message about a purchase goes with the old screen, read or not.</summary>
+    void OnScreenChanged(string screenName)
+    {
+        CountPurchase();
+        OnViewChanged(screenName);
+    }
+
     void OnDialogClose(string dialogName)
     {
-        if (dialogName == nameof(OkDialog) && isPurchaseUnread)
-        {
-            isPurchaseUnread = false;
-            UpdateCoins(Balance.ViewValue);
-        }
+        if (dialogName == nameof(OkDialog)) CountPurchase();
         if (UIManager.GetCurrentTopView() is { } top) OnViewChanged(top.GetType().Name);
+    }
+
+    void CountPurchase()
+    {
+        if (!isPurchaseUnread) return;
+        isPurchaseUnread = false;
+        UpdateCoins(Balance.ViewValue);
     }
 
     void OnCoinsUpdate(UpdateDiamondsData data)

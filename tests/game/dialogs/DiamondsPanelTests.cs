@@ -49,6 +49,22 @@ public sealed class DiamondsPanelTests : IDisposable
         Assert.Equal("5250", Text);
     }
 
+    /// <summary>A shop may answer late, when the player is just leaving for the map.</summary>
+    [Fact]
+    public void A_purchase_whose_message_nobody_could_read_is_counted_all_the_same()
+    {
+        App.Controllers.Store.Purchase(App.Models.Store.GetDataById("quor_diamonds_pack_1")!);
+        run.Test.Press(Customer.Take);
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is OkDialog);
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
+        run.Test.Until(static () => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown });
+        run.Test.Seconds(3);
+        Assert.Equal("3500", Text);
+        App.Models.User.Coins.AddDiamonds(100);
+        run.Test.Seconds(3);
+        Assert.Equal("3600", Text);
+    }
+
     [Fact]
     public void The_balance_is_seen_where_it_matters()
     {
