@@ -3,9 +3,6 @@ using Orvane;
 /// <summary>Leads the player in to his friends and out again: the wait, the gift for the first login, and what he hears at the end.</summary>
 public sealed class FbController
 {
-    /// <summary>The gift for the first login is on its way: it comes when nothing else is open, and the player may log out and in again until then.</summary>
-    bool isGiftWaiting;
-
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
     /// <summary>Raised after each login and logout, also when it failed.</summary>
@@ -39,7 +36,6 @@ public sealed class FbController
     /// <summary>The player has the gift for the first login. Nobody gets it twice.</summary>
     public void OnRewardGot()
     {
-        isGiftWaiting = false;
         Cloud.OnFBRewardGot();
         GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
         App.Controllers.StatisticController.LogEvent("FacebookReward");
@@ -57,7 +53,7 @@ public sealed class FbController
             {
                 if (FacebookApi.Network is not { IsLoginUnwanted: true }) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
             }
-            else if (IsRewardDue && !isGiftWaiting) ShowAnew(GiveReward);
+            else if (IsRewardDue) ShowAnew(GiveReward);
             else ShowAnew(static () => OkDialog.Tell(LocalizationFieldKey.TXT_SuccConnect));
         });
     }
@@ -77,13 +73,12 @@ public sealed class FbController
         static BaseDialog TellLogout() => OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc);
     }
 
-    /// <summary>The gift is the player's when he sees it.</summary>
+    /// <summary>At once, over whatever is open: who had to wait for it could log in again, or close the game without it.</summary>
     void GiveReward()
     {
-        var gift = new ItemTransaction(AppConfig.FbConnectReward) { ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false };
-        isGiftWaiting = true;
-        App.Controllers.BatchDialogQueue.Add(gift, OnRewardGot);
-        App.Controllers.BatchDialogQueue.TryShow();
+        var dialog = UIManager.OpenDialog<BatchDialog, AnimateTransition>();
+        dialog.OnGotAction = OnRewardGot;
+        dialog.Initialize(new(AppConfig.FbConnectReward) { ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false });
     }
 
     /// <summary>Another progress may have come with the login, so the map is drawn anew before anything is said.</summary>

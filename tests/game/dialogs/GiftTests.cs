@@ -8,24 +8,25 @@ public sealed class GiftTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    /// <summary>The settings stay open meanwhile, so that the gift has to wait.</summary>
+    /// <summary>Both in the settings, which stay open.</summary>
     [Fact]
-    public void Who_logs_in_twice_before_he_has_his_gift_gets_one()
+    public void The_first_login_brings_its_gift_at_once_and_the_next_one_none()
     {
         run.AcceptPrivacyPolicy();
         App.Models.MapProgressManager.MaxDoneLevel = 10;
         var settings = UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+        var diamonds = App.Models.User.Coins.TotalCount;
         LogIn();
+        run.Test.Press("thanksButton");
+        Assert.Equal((diamonds + AppConfig.FbConnectReward, false), (App.Models.User.Coins.TotalCount, App.Controllers.FbController.IsRewardDue));
         PressConnect();
         run.Test.Press("confirmButton");
         run.Test.Press("OkButton");
         LogIn();
         run.Test.Press("OkButton");
-        var diamonds = App.Models.User.Coins.TotalCount;
         settings.Close();
-        run.Test.Press("thanksButton");
         run.Test.Seconds(2);
-        Assert.Equal((diamonds + AppConfig.FbConnectReward, false), (App.Models.User.Coins.TotalCount, UIManager.DialogManager.DialogsShown));
+        Assert.False(UIManager.DialogManager.DialogsShown);
 
         void PressConnect()
         {
