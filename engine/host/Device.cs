@@ -13,8 +13,15 @@ public class Device : IDisposable
 
     public Device() => asked = new(() => Task.Run(() =>
     {
-        isOnline = NetworkInterface.GetIsNetworkAvailable();
-        NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+        try
+        {
+            isOnline = NetworkInterface.GetIsNetworkAvailable();
+            NetworkChange.NetworkAvailabilityChanged += OnNetworkChanged;
+        }
+        catch (NetworkInformationException)
+        {
+            // A program that is shut in may not even ask.
+        }
     }));
 
     /// <summary>The system's name and version.</summary>

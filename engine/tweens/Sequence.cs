@@ -88,13 +88,15 @@ public sealed class Sequence : Tween
 
     protected override void NextLap()
     {
+        var wasOver = IsOver;
         Apply(1);
-        RewindParts();
+        if (IsOver == wasOver) RewindParts();
     }
 
     void Forward(float to)
     {
-        for (var i = 0; i < parts.Count; i++)
+        var wasOver = IsOver;
+        for (var i = 0; i < parts.Count && IsOver == wasOver; i++)
         {
             var (start, tween) = parts[i];
             if (start > to + Clock.Tolerance) return;

@@ -173,7 +173,13 @@ public abstract class Tween
             return;
         }
         var now = laps == 1 ? 0 : Math.Min((int)((played + Clock.Tolerance) / Duration), laps - 1);
-        for (; lap < now && !backAndForth; lap++) NextLap();
+        var wasOver = IsOver;
+        for (; lap < now && !backAndForth; lap++)
+        {
+            NextLap();
+            // One of its own calls may have killed it; then it stays where that has left it.
+            if (IsOver != wasOver) return;
+        }
         lap = now;
         var share = (float)Math.Clamp(played / Duration - now, 0, 1);
         Apply(ease(backAndForth && now % 2 == 1 ? 1 - share : share));

@@ -75,6 +75,21 @@ public class TweenTests
         Assert.Equal(20, thing.Position.X);
     }
 
+    [Theory]
+    [InlineData(.49f, 0)]
+    [InlineData(.5f, 0)]
+    [InlineData(.49f, 90)]
+    [InlineData(.5f, 90)]
+    public void A_sequence_that_one_of_its_own_calls_ends_moves_nothing_any_more(float seconds, float rotation)
+    {
+        using var test = new TestHost();
+        var thing = new SceneObject("thing");
+        var sequence = new Sequence();
+        sequence.Append(thing.MoveTo(new(10, 0), seconds)).Call(() => sequence.Kill(atEnd: rotation > 0)).Join(thing.TurnTo(rotation, 0)).Repeat(3);
+        test.Seconds(2);
+        Assert.Equal((10, rotation), (thing.Position.X, thing.Rotation));
+    }
+
     [Fact]
     public void An_ease_over_a_sequence_may_run_back_and_forth_over_its_parts()
     {
