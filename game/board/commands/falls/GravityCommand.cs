@@ -59,7 +59,8 @@ public sealed partial class GravityCommand(bool simulation = false) : LocContext
     static void FreeUnchained()
     {
         foreach (var piece in Loc.Grid.GetAllElementsOnLayer(Layer.Match))
-            if (piece.Armor is { IsLocked: true } and not BombArmor && Loc.Grid[piece.Point.ToLayer(Layer.Blocker)] == null) piece.Armor.IsLocked = false;
+            if (piece.Armor is { IsLocked: true } and not BombArmor && Loc.Grid[piece.Point.ToLayer(Layer.Blocker)] == null)
+                LockArmor.UnlockElementArmor(piece);
     }
 
     /// <summary>Something else removed or placed a piece while the others are on their way: the fall must be computed again.</summary>

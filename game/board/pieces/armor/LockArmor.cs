@@ -49,7 +49,8 @@ public sealed class LockArmor : BaseArmor
         Loc.Queue.AddIfNotContains(new GravityCommand(), StepQueuePriority.Automatch);
     }
 
-    static void UnlockElementArmor(Element? element)
+    /// <summary>The piece can be hit again, and so can what lies under it.</summary>
+    internal static void UnlockElementArmor(Element? element)
     {
         if (element?.Armor is not { IsDestroyed: false } armor) return;
         armor.IsLocked = false;
