@@ -47,7 +47,9 @@ public sealed class FbController
         var blocker = Block();
         Cloud.Fb.LoginToFacebook(location, success =>
         {
-            blocker.Close();
+            // What is said after a login takes its place at once.
+            if (success) UIManager.ForceCloseDialog(blocker);
+            else blocker.Close();
             OnFBButtonUpdate?.Invoke();
             if (!success)
             {

@@ -17,6 +17,9 @@ public sealed class GiftTests : IDisposable
         var settings = UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
         var diamonds = App.Models.User.Coins.TotalCount;
         LogIn();
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is BatchDialog { buttonsEnabled: true });
+        run.Test.Seconds(2);
+        Assert.True(UIManager.GetPermanentView<CoinsPanelView>()!.Active);
         run.Test.Press("thanksButton");
         Assert.Equal((diamonds + AppConfig.FbConnectReward, false), (App.Models.User.Coins.TotalCount, App.Controllers.FbController.IsRewardDue));
         PressConnect();
