@@ -37,12 +37,16 @@ sealed unsafe class Session : IDisposable
         Task.Run(static () => SKTypeface.Default);
         Task.Run(static () => Console.Out);
         ViewTemplates.Prepare();
-        Host.One<Content>();
         host.Logged += Print;
         host.Provide<Device>(computer);
         host.Provide<NotificationService>(reminders);
         // The game gets ready on other cores while the system opens the window.
-        var start = Task.Run(() => StartGame(isEditor: arguments.Contains("--editor")));
+        var content = Task.Run(() =>
+        {
+            host.Enter();
+            Host.One<Content>();
+        });
+        var start = content.ContinueWith(_ => StartGame(isEditor: arguments.Contains("--editor")), TaskScheduler.Default);
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         // The game is asked before a closed window ends it.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
@@ -51,6 +55,7 @@ sealed unsafe class Session : IDisposable
         reminders.Window = window;
         events = new(host, window);
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
+        content.Wait();
         host.Try(() => HomeScreen.PreparePlace(window.Pixels.Width, window.Pixels.Height));
         start.Wait();
         host.Enter();
