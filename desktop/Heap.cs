@@ -14,33 +14,30 @@ static partial class Heap
     /// <summary>From so many bytes on, memory goes back to the system at once.</summary>
     const int Large = 128 << 10;
 
-    public static void KeepSmall()
+    public static void KeepSmall() => Ask(static () =>
+    {
+        SetOption(OwnMapping, Large);
+        SetOption(MostArenas, 2);
+    });
+
+    /// <summary>Whenever a view has gone for another, the system gets back what was kept. That takes longer than a frame, but the doors are shut.</summary>
+    public static void GiveBackBehindDoors() => UIManager.ScreenManager.ScreenChanged += static _ =>
+    {
+        if (UIManager.loadingScreen != null) Ask(static () => Trim(0));
+    };
+
+    static void Ask(Action request)
     {
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            SetOption(OwnMapping, Large);
-            SetOption(MostArenas, 2);
+            request();
         }
         catch (EntryPointNotFoundException)
         {
             // Some systems have another library, which doesn't keep so much.
         }
     }
-
-    /// <summary>Whenever a view has gone for another, the system gets back what was kept. That takes longer than a frame, but the doors are shut.</summary>
-    public static void GiveBackBehindDoors() => UIManager.ScreenManager.ScreenChanged += static _ =>
-    {
-        if (!OperatingSystem.IsLinux() || UIManager.loadingScreen == null) return;
-        try
-        {
-            Trim(0);
-        }
-        catch (EntryPointNotFoundException)
-        {
-            // As above.
-        }
-    };
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint left);

@@ -69,7 +69,7 @@ sealed unsafe class Session : IDisposable
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
         if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
-        // Both would only have held up the first picture.
+        // All this would only have held up the first picture.
         Heap.KeepSmall();
         Heap.GiveBackBehindDoors();
         computer.FindNetwork();

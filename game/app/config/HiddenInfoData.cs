@@ -13,7 +13,10 @@ public sealed class HiddenInfoData
     }
 
     public List<string> GetInfo(HiddenInfoSource source) =>
-        [.. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"), .. logs.GetValueOrDefault(source, []).Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}")];
+    [
+        .. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"),
+        .. logs.GetValueOrDefault(source, []).Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}"),
+    ];
 
     /// <summary>The device's id is enough to pretend to be it, so only its end is shown.</summary>
     static string[] GetGeneralInfo() =>
