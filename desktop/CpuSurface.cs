@@ -23,7 +23,10 @@ sealed unsafe class CpuSurface(SDL_Window* window) : Surface
     {
         // Ended in any case: the notes for the next picture would otherwise be added to these.
         using var picture = notes.EndRecording();
-        IsLost |= TakeMemory();
+        var surface = SDL_GetWindowSurface(window);
+        IsLost |= surface == null || TakeMemory(surface);
+        // The system may have none for a while; the next picture is shown whole then.
+        if (surface == null) return;
         var areas = IsLost ? [new(0, 0, memory.Width, memory.Height)] : changes.Areas;
         IsLost = false;
         if (areas.Count == 0) return;
@@ -40,9 +43,8 @@ sealed unsafe class CpuSurface(SDL_Window* window) : Surface
     }
 
     /// <summary>The system gives other memory when the window's size has changed. Then the picture has to be drawn as a whole.</summary>
-    bool TakeMemory()
+    bool TakeMemory(SDL_Surface* surface)
     {
-        var surface = SDL_GetWindowSurface(window);
         if (memory == (surface->pixels, surface->w, surface->h)) return false;
         memory = (surface->pixels, surface->w, surface->h);
         kept?.Dispose();
