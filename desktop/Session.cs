@@ -5,7 +5,6 @@ using Core.UI;
 using Engine;
 using Redactor;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -33,8 +32,7 @@ sealed unsafe class Session : IDisposable
     {
         // Nothing is worth collecting before the first picture.
         GC.TryStartNoGCRegion(StartMemory);
-        // The drawing library begins with a look at every font of the system, which takes longer than the window.
-        Task.Run(static () => SKTypeface.Default);
+        SystemFonts.Ignore();
         Task.Run(static () => Console.Out);
         ViewTemplates.Prepare();
         host.Logged += Print;

@@ -44,7 +44,20 @@ public sealed class Content
         return null;
     }
 
-    public Stream? Open(string path) => Read(path, File.OpenRead);
+    /// <summary>What is read from the file; null when it is missing or damaged.</summary>
+    internal T? Read<T>(string path, Func<string, T> read) where T : class
+    {
+        if (Find(path) is not { } file) return null;
+        try
+        {
+            return read(file);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or XmlException)
+        {
+            LogOnce(path, exception.Message);
+            return null;
+        }
+    }
 
     public string? Text(string path) => Read(path, File.ReadAllText);
 
@@ -74,20 +87,6 @@ public sealed class Content
             if (animations.TryGetValue(path, out var known)) return known;
             var name = "animations/" + path;
             return animations[path] = new(Find(name), loader, exception => LogOnce(name, exception.Message));
-        }
-    }
-
-    T? Read<T>(string path, Func<string, T> read) where T : class
-    {
-        if (Find(path) is not { } file) return null;
-        try
-        {
-            return read(file);
-        }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or XmlException)
-        {
-            LogOnce(path, exception.Message);
-            return null;
         }
     }
 

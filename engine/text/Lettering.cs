@@ -123,12 +123,10 @@ sealed class Lettering
 
     SKPath Letters(int from, int to, float x, float baseline)
     {
-        using var sized = font.At(Size);
         using var path = new SKPathBuilder();
         foreach (var letter in text.AsSpan(from, to - from).EnumerateRunes())
         {
-            using var one = sized.GetTextPath(letter.ToString(), new SKPoint(x, baseline));
-            path.AddPath(one);
+            font.Draw(letter, path, Size, x, baseline);
             x += (font.Width(letter) + style.Spacing) * Size;
         }
         return path.Detach();

@@ -37,7 +37,7 @@ static class Sheet
         const float Shown = (float)Room * Width / (Width + 2 * Edge);
         canvas.DrawBitmap(picture, board, SKRect.Create(x + (Size - Shown) / 2, y + Caption, Shown, Room), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        using var font = new SKFont(SKTypeface.FromFile(content.Find("fonts/Inter-Bold")), 15);
+        using var font = new SKFont(SKTypeface.Default, 15);
         canvas.DrawText($"{level.Number}   {level.Target} %   {level.Config.Goals.Moves} moves", x + 10, y + 20, SKTextAlign.Left, font, paint);
         font.Size = 10;
         canvas.DrawText(level.Idea[..font.BreakText(level.Idea, Size - 20)], x + 10, y + 36, SKTextAlign.Left, font, paint);

@@ -54,4 +54,13 @@ public sealed class LabelTests : IDisposable
         Assert.DoesNotContain(SKColors.White, colours[590..]);
         Assert.Contains(SKColors.Lime, colours[590..]);
     }
+
+    [Fact]
+    public void A_letter_that_the_typeface_lacks_is_a_box()
+    {
+        NewLabel("\u8702").Object.Lay().Size = new(300, 100);
+        using var picture = SKBitmap.Decode(test.Host.Renderer.Picture(1152, 2048));
+        var ink = from x in Enumerable.Range(0, picture.Width) where picture.GetPixel(x, 1024).Red > 128 select x - 576;
+        Assert.InRange(ink.Max() - ink.Min(), 10, 60);
+    }
 }
