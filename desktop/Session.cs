@@ -1,4 +1,3 @@
-using System.Runtime;
 using System.Runtime.InteropServices;
 using Core;
 using Core.UI;
@@ -16,9 +15,6 @@ sealed unsafe class Session : IDisposable
     const string FolderVariable = "QUORRA_BIZZLE_DATA";
     const int IconSize = 128;
 
-    /// <summary>Bytes of managed memory that the game takes until its first picture, and as much again.</summary>
-    const long StartMemory = 8 << 20;
-
     readonly Host host = new();
     readonly Window window;
     readonly Computer computer = new();
@@ -30,11 +26,7 @@ sealed unsafe class Session : IDisposable
 
     public Session(string[] arguments)
     {
-        // Nothing is worth collecting before the first picture.
-        GC.TryStartNoGCRegion(StartMemory);
         SystemFonts.Ignore();
-        Task.Run(static () => Console.Out);
-        ViewTemplates.Prepare();
         host.Logged += Print;
         host.Provide<Device>(computer);
         host.Provide<NotificationService>(reminders);
@@ -66,8 +58,8 @@ sealed unsafe class Session : IDisposable
         window.Appear();
         window.ShowPicture();
         Log.Info($"The first picture is shown, drawn with {window.Painter}.");
-        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
         // All this would only have held up the first picture.
+        ThreadPool.SetMinThreads(Environment.ProcessorCount, Environment.ProcessorCount);
         Heap.KeepSmall();
         Heap.GiveBackBehindDoors();
         computer.FindNetwork();

@@ -41,6 +41,7 @@ public sealed class Main : Component
         App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
+        Motions.AddTo(Host.Current.Clips);
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.ForceDialogsController.Initialize();
         App.Controllers.InitialStepController.Init();

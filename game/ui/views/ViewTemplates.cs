@@ -9,24 +9,27 @@ public sealed class ViewTemplates
     const string Rays = "views/rays";
     const float RaysSpeed = -9;
 
-    readonly Dictionary<string, Type> classes = [];
+    /// <summary>Where the classes of views lie. To look through all classes for them would load every one, and hold up the start.</summary>
+    static readonly string[] spaces = ["", "Core.UI.", "Gameplay.Competition.", "Gameplay.GoldenPot.", "Redactor."];
+
+    readonly List<Assembly> assemblies = [typeof(ViewTemplates).Assembly];
 
     public ViewTemplates()
     {
-        AddClasses(typeof(ViewTemplates).Assembly);
-        var views = new Views(classes.GetValueOrDefault, Translate);
+        ViewMotions.AddTo(Host.Current.Clips);
+        var views = new Views(Class, Translate);
         Host.Current.Templates.AddSource(path => views.Find(path) is { } build ? view => Complete(view, build) : null);
     }
 
-    /// <summary>Looks for the game's own classes ahead, on another thread.</summary>
-    public static void Prepare() => Task.Run(static () => ViewClasses.Of(typeof(ViewTemplates).Assembly));
+    /// <summary>Layouts may be made for classes of this assembly as well.</summary>
+    public void AddClasses(Assembly assembly) => assemblies.Add(assembly);
 
-    /// <summary>Layouts may be made for classes of this assembly as well, and move as its static classes with an AddTo for clips say.</summary>
-    public void AddClasses(Assembly assembly)
+    Type? Class(string name)
     {
-        var found = ViewClasses.Of(assembly);
-        foreach (var (name, type) in found.Components) classes[name] = type;
-        foreach (var addMotions in found.Motions) addMotions(Host.Current.Clips);
+        foreach (var assembly in assemblies)
+            foreach (var space in spaces)
+                if (assembly.GetType(space + name) is { } type && type.IsSubclassOf(typeof(Component))) return type;
+        return null;
     }
 
     static void Translate(Label label, string key) => label.Object.Add<TextTranslator>().LanguageFieldKey = key;
