@@ -22,6 +22,13 @@ public static class AppConfig
     /// <summary>A build for guests among the makers, who get a part of the tools.</summary>
     public static bool GUEST_BUILD => BuildConfig.Instance["build", "guest"] == "true";
 
+    /// <summary>The level editor packs what it sends to the makers' service.</summary>
+    public static bool CompressLevels
+    {
+        get => Host.One<Settings>().GetInt($"{nameof(AppConfig)}.{nameof(CompressLevels)}", 1) == 1;
+        set => Host.One<Settings>().Set($"{nameof(AppConfig)}.{nameof(CompressLevels)}", value ? 1 : 0);
+    }
+
     /// <summary>The diamonds for the first login to the social network.</summary>
     public const int FbConnectReward = 1500;
 

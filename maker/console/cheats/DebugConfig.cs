@@ -99,6 +99,8 @@ public sealed partial class DebugConfig : Component
     {
         DebugTools.AddAction("Clear data", ClearData, page);
         DebugTools.AddSwitchAction(static state => $"FPS Visible: {state}", ToggleFPSCounter, page, 0, false, true);
+        if (BuildConfig.Instance["editor"] != "")
+            DebugTools.AddSwitchAction(static state => $"Compress level: {state}", static state => AppConfig.CompressLevels = state, page, AppConfig.CompressLevels ? 1 : 0, false, true);
         DebugTools.AddAction("Slow Mode", SwitchToSlowMotionMode, page);
         DebugTools.AddAction("Normal Mode", SwitchNormalSpeedMode, page);
         DebugTools.AddSeparator(page);

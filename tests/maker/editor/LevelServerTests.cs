@@ -29,9 +29,12 @@ public sealed class LevelServerTests
 
         var level = storage.CurrentHub.CreateLevel(3);
         run.Test.Wait(() => level.LevelID == 7);
+        Assert.StartsWith(LevelConfigText.PackedMark, packed);
+        AppConfig.CompressLevels = false;
         level.ConfigData.Goals.Moves = 17;
         level.Save(level.ConfigData, requiresPassword: true);
         run.Test.Wait(() => asked.Count == 3);
+        Assert.StartsWith("{", packed);
         storage.Refresh();
         run.Test.Wait(() => storage.CurrentHubLoaded);
         Assert.Equal(17, storage.CurrentHub.GetLevels()[0].ConfigData.Goals.Moves);
