@@ -35,6 +35,10 @@ public class BaseAnimationMover : LocContextBehaviour
 
     public void SetSize(GridSizer sizer) => ShowPicture((int)sizer.ComplexElementType - 1);
 
+    /// <summary>Counters and all else that stands around the board would cover the flight.</summary>
+    public void RiseOverScreen() =>
+        SortingOrder = Math.Max((Location.Current?.LocScreen?.SortingOrder ?? 0) + 5, SortingHelper.GetSortingOrder(Layer.Blocker, 5));
+
     /// <summary>Flies to a cell and shrinks away there.</summary>
     /// <param name="isComplete">The flight is over then.</param>
     public Sequence Tween(Point to, float duration, bool isComplete)

@@ -18,6 +18,9 @@ public class FlyBombMover : BaseAnimationMover
 
     protected virtual bool UsesLocalPosition => true;
 
+    /// <summary>How far before its target the flight ends.</summary>
+    protected virtual float Nose => DistFromCenterToNose;
+
     /// <summary>Forgets the trail of the last flight, and draws the next one in this order.</summary>
     public void ClearTrails(int sortingOrder)
     {
@@ -45,7 +48,7 @@ public class FlyBombMover : BaseAnimationMover
     {
         Object.ScaleTo(StartMoveScale, LocConfig.StepTime);
         return Object.Host.Tweens.Add(new CircleFlight(
-            Object, UsesLocalPosition, from, center, Sweep(from, center, radius, clockwise, target), target, DistFromCenterToNose, speed));
+            Object, UsesLocalPosition, from, center, Sweep(from, center, radius, clockwise, target), target, Nose, speed));
     }
 
     protected override void OnCreated()

@@ -25,7 +25,7 @@ sealed class GoalFlight
 
     public IEnumerator<Wait> Fly()
     {
-        mover.SortingOrder = Math.Max((Location.Current?.LocScreen?.SortingOrder ?? 0) + 5, SortingHelper.GetSortingOrder(Layer.Blocker, 5));
+        mover.RiseOverScreen();
         yield return Wait.Step;
         for (var time = 0f; ;)
         {

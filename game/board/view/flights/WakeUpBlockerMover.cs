@@ -6,6 +6,7 @@ public sealed class WakeUpBlockerMover : FlyBombMover
     static readonly Point[] Outside = [new(-3, -3), new(-3, 10), new(11, 10), new(11, -3)];
 
     protected override bool UsesLocalPosition => false;
+    protected override float Nose => 0;
 
     public override Tween MoveByCircle(Vector2 from, Vector2 target)
     {
@@ -19,10 +20,15 @@ public sealed class WakeUpBlockerMover : FlyBombMover
     public override void MoveOutSide(Point startPoint) =>
         Leave(Object.Parent!.ToWorld(Outside[RandomUtil.RandomInt(0, Outside.Length - 1)].ToVector()));
 
-    public override void MoveToGoal(int num, bool moveToCenter, Point centerPosition) => Leave(FindGoal(num));
+    public override void MoveToGoal(int num, bool moveToCenter, Point centerPosition)
+    {
+        RiseOverScreen();
+        Leave(FindGoal(num));
+    }
 
     void Leave(Vector2 target)
     {
+        ClearTrails(SortingOrder - 1);
         MakeSoundAndParticles();
         MoveByCircle(Object.WorldPosition, target).Then(Complete);
     }

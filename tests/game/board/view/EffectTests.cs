@@ -69,6 +69,6 @@ public class EffectTests
         flier.MoveByCircle(Vector2.Zero, target).Then(() => isOver = true);
         board.Game.Until(() => isOver, 8);
         var end = type == ElementType.FlyBomb ? flier.Object.Position : flier.Object.WorldPosition;
-        Assert.InRange(Vector2.Distance(end, target), 0, 75);
+        Assert.InRange(Vector2.Distance(end, target), 0, type == ElementType.FlyBomb ? 75 : 1);
     }
 }
