@@ -15,10 +15,13 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
     /// <summary>A new installation found its player again.</summary>
     bool IsFirstSync => save.IsFirstCloudSync.Value;
 
+    bool IsFromOtherDevice => row.CurrentDevice != cloud.CurrentDeviceHash;
+
     bool IsServerNew => row.MaxDoneLevel == 0 && row.Diamonds + row.RealDiamonds == CloudDiamondsManager.StartDiamondCount;
 
     public Dictionary<string, object?> Merge()
     {
+        var isFromElsewhere = IsFirstSync || IsFromOtherDevice;
         cloud.DispatchPlayerDated(row.ObjectId, row.CreateDate);
         MergeDiamonds();
         MergePurchases();
@@ -34,6 +37,7 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
         Tell("allowedErrorsCollected", App.SaveData.SendErrors.Value, row.AllowSendErrors);
         Tell("isTest", row.IsTest || AppConfig.CHEATS_ENABLED, row.IsTest);
         save.IsFirstCloudSync.Value = false;
+        cloud.OnDispatchDiamondsSyncedSuccess(isFromElsewhere ? CloudDiamondsManager.ServerData : CloudDiamondsManager.SyncNormal);
         return changes;
     }
 
@@ -54,7 +58,7 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row, Di
         // What was earned before the player was found again belongs to him as well.
         if (IsFirstSync) return server + (asked - known).AtLeastNone();
         // Another device has written the row. What this one has won, bought or paid since it was last heard is not in it.
-        if (row.CurrentDevice != cloud.CurrentDeviceHash) return IsServerNew ? asked : server + (asked - known);
+        if (IsFromOtherDevice) return IsServerNew ? asked : server + (asked - known);
         var told = cloud.DiamondsManager.Told;
         return new(Best(asked.Earned, server.Earned, told.Earned), Best(asked.Bought, server.Bought, told.Bought));
 

@@ -73,7 +73,6 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     {
         isMerged = true;
         var changes = new CloudPlayerProgressSyncManager(cloud, row, asked).Merge();
-        cloud.OnDispatchDiamondsSyncedSuccess(CloudDiamondsManager.SyncNormal);
         if (changes.Count > 0 || cloud.DiamondsManager.Balance != cloud.DiamondsManager.Known || cloud.DataSave.OfflineSessionsCount.Value > 0) Update(changes, null);
         else Next();
     }

@@ -40,11 +40,15 @@ public class SyncTests
             run.Test.Seconds(1);
             App.Models.User.Coins.AddDiamonds(100);
             Cloud.SetLevelProgressMaxDone(1);
+            var change = "";
+            App.Models.User.Coins.UpdateEvent += data => change = data.ForWhat;
             server.Way.IsDown = false;
             run.Test.Seconds(6);
             server.Settle(run);
             Assert.Equal((player, true, 10, 4), (Cloud.PlayerId, Cloud.IsPayUser, Hammers.Count.Value, Cloud.SmDaBoIndex));
             Assert.Equal(new DiamondBalance(1600, 5000), Cloud.DiamondsManager.Balance);
+            // They are nothing that the player has just won, so the counter doesn't come to celebrate them.
+            Assert.Equal(CloudDiamondsManager.ServerData, change);
             var progress = App.Models.MapProgressManager;
             Assert.Equal((50, 51, 101, 50_000), (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.TotalStarsCount, App.SaveData.GetScoreCount(50)));
             Assert.False(App.Models.Map.CanShowSmartDayliBonus());
