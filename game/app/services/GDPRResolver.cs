@@ -79,6 +79,7 @@ public sealed class GDPRResolver
         {
             Save.PRIVACY_wasUserAskedAboutDataCollection.Value = true;
             Save.PRIVACY_isDataCollectionAllowed.Value = true;
+            AdsService.Current.SetConsent(true);
         }
         OnGDPRCheckResult?.Invoke(true);
     }

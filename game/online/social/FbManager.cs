@@ -22,7 +22,11 @@ public sealed class FbManager(OrvaneMain cloud)
     /// <summary>A login of an earlier run may still hold.</summary>
     public void Initialize()
     {
-        FacebookApi.Network?.Initialize();
+        if (FacebookApi.Network is { } network)
+        {
+            Note("Initialize");
+            network.Initialize();
+        }
         SetCurrentProfileData();
     }
 
@@ -42,14 +46,23 @@ public sealed class FbManager(OrvaneMain cloud)
         void OnLogin(bool success)
         {
             network.LoginEvent -= OnLogin;
+            Note(success ? "On LogIn success" : "On LogIn fail");
             if (success) network.GetCurrentUser(OnUser);
             else End(false);
         }
 
         void OnUser(FbUserData? user)
         {
-            if (user is { Id.Length: > 0 }) connect.Connect(user, End);
-            else End(false);
+            if (user is { Id.Length: > 0 })
+            {
+                Note("On current User Get: " + user.Id);
+                connect.Connect(user, End);
+            }
+            else
+            {
+                Note("Profile Failed");
+                End(false);
+            }
         }
 
         void End(bool success)
@@ -111,4 +124,7 @@ public sealed class FbManager(OrvaneMain cloud)
         fbProfileData = IsConnected ? new() { id = id, name = "You", pictureURL = FacebookApi.Network!.GetPhotoLink(id) } : null;
         LoadFBUserAvatar();
     }
+
+    /// <summary>For the makers, who look here when a player can't log in.</summary>
+    static void Note(string line) => App.Models.HiddenInfo.AddLog(HiddenInfoSource.FB, line);
 }
