@@ -97,6 +97,18 @@ public sealed class GoldenPotTests
         Directory.Delete(folder, true);
     }
 
+    [Theory]
+    [InlineData("", null)]
+    [InlineData(""", "EventGoldenPotConfig": { "enabled": false }""", false)]
+    [InlineData(""", "EventGoldenPotConfig": { "enabled": true, "minValue": 9, "maxValue": 9, "EventLevelBegin": 1 }""", false)]
+    [InlineData(""", "EventGoldenPotConfig": { "enabled": true, "minValue": 8, "maxValue": 9, "EventLevelBegin": 1 }""", true)]
+    public void The_server_can_switch_the_pot_off(string section, bool? isOn)
+    {
+        using var test = new TestHost();
+        var config = ParseConfigData.Parse($$"""{ "params": { "config_android": {}{{section}} } }""")!;
+        Assert.Equal(isOn, GoldenPotConfigData.GetGoldenPotConfigData(config)?.Enabled);
+    }
+
     /// <summary>The diamonds are on the disk, and the pot's own file is older.</summary>
     [Fact]
     public void A_pot_that_was_sold_in_the_last_moment_is_not_sold_again()
