@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Orvane;
 
 namespace Tests.Map;
 
@@ -6,6 +7,11 @@ public sealed class DialogQueueTests
 {
     /// <summary>Where there is a page on which the game can be rated, the player is asked.</summary>
     static readonly BuildConfig withPage = new(XElement.Parse("""<settings><links market="https://example.com/game"/></settings>"""));
+
+    sealed class Interstitials : AdsService
+    {
+        public override bool HasInterstitials => true;
+    }
 
     [Theory]
     [InlineData(25, "GoldenPotEventDialog LevelUpDialog ShopOffersDialog PreLevelDialog")]
@@ -84,6 +90,18 @@ public sealed class DialogQueueTests
         App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);
         run.Test.Until(static () => UIManager.loadingScreen == null);
         Assert.IsType<LocationScreen>(UIManager.ScreenManager.CurrentScreen);
+    }
+
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    public void Who_sees_no_adverts_yet_isn_t_told_how_to_end_them(int maxDone, bool isTold)
+    {
+        using var run = new MapRun(shop: true);
+        run.Test.Host.Provide<AdsService>(new Interstitials());
+        App.Models.AdsConfig.Update(ParseConfigData.Parse("""{ "params": { "config_android": { "fullscreenAds": 8 } } }""")!);
+        App.Models.MapProgressManager.MaxDoneLevel = maxDone;
+        Assert.Equal(isTold, new LevelsMapDialogsQueue().HasUrgentDialogs());
     }
 
     [Fact]
