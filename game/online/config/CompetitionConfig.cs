@@ -15,12 +15,13 @@ public sealed partial class CompetitionConfig
             try
             {
                 var data = new Data(row);
-                if (this[data.eventId] == null && BuildConfig.VersionInt >= data.androidMinVersion) Configs.Add(data);
+                if (this[data.eventId] == null) Configs.Add(data);
             }
             catch (Exception exception) when (exception is KeyNotFoundException or FormatException or InvalidCastException or OverflowException)
             {
                 Log.Error($"A contest can't be read: {exception.Message}");
             }
+        Configs.RemoveAll(static data => BuildConfig.VersionInt < data.androidMinVersion);
     }
 
     public List<Data> Configs { get; } = [];

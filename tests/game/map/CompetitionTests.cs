@@ -88,6 +88,14 @@ public sealed class CompetitionTests
         Assert.Equal(2, CompetitionConfig.Read($$"""{ "results": [{{row.Replace("REWARDS", rewards)}}, {{row.Replace("1,", "2,").Replace("REWARDS", "[]")}}] }""")!.Configs.Single().eventId);
     }
 
+    [Fact]
+    public void Of_two_contests_with_one_id_only_the_first_counts_even_for_versions_that_can_t_play_it()
+    {
+        using var test = new TestHost();
+        const string row = """{ "eventId": 1, "element": 1, "startAt": { "iso": "2026-12-24T16:00:00Z" }, "endAt": { "iso": "2026-12-28T16:00:00Z" }, "rewards": [], "androidMinVersion": VERSION }""";
+        Assert.Empty(CompetitionConfig.Read($$"""{ "results": [{{row.Replace("VERSION", "999999999")}}, {{row.Replace("VERSION", "0")}}] }""")!.Configs);
+    }
+
     /// <summary>Begins level 21 and removes a sweet of the contest's colour.</summary>
     static void RemoveWanted(MapRun run)
     {
