@@ -15,7 +15,11 @@ public sealed class SpecialOfferIcon : Component
         Object.IsOn = !timeText.IsOver;
     }
 
-    protected override void OnCreated() => offerButton.Clicked += () => open?.Invoke();
+    protected override void OnCreated()
+    {
+        timeText.PadsHours = false;
+        offerButton.Clicked += () => open?.Invoke();
+    }
 
     protected override void OnUpdate()
     {

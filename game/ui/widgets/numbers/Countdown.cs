@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Core.UI;
 
 /// <summary>Keeps the text on the same object at the time that is left: the days above, hours, minutes and seconds below.</summary>
@@ -14,6 +16,9 @@ public sealed class Countdown : Component
         }
     }
 
+    /// <summary>Hours below ten have a zero before them.</summary>
+    public bool PadsHours { get; set; } = true;
+
     public bool IsOver => Until <= TimeUtils.UtcNow;
 
     protected override void OnUpdate() => Show();
@@ -22,6 +27,7 @@ public sealed class Countdown : Component
     {
         var left = IsOver ? TimeSpan.Zero : Until - TimeUtils.UtcNow;
         var days = left.Days > 0 ? $"{left.Days} {LocalizationFieldKey.icon_date.Translate()}\n" : "";
-        Object.Get<Label>()!.Text = Until == DateTime.MaxValue ? "" : $"{days}{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        var hours = left.Hours.ToString(PadsHours ? "00" : "0", CultureInfo.InvariantCulture);
+        Object.Get<Label>()!.Text = Until == DateTime.MaxValue ? "" : $"{days}{hours}:{left.Minutes:00}:{left.Seconds:00}";
     }
 }
