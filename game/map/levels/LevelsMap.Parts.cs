@@ -62,6 +62,7 @@ public sealed partial class LevelsMap
             yield return Wait.Step;
         }
         isMapLoading = false;
+        ScrollActivator();
     }
 
     /// <summary>Whether a part lies within the view's height, stretched by a factor about its middle.</summary>

@@ -43,8 +43,7 @@ public sealed class MapLevel : Component
 
     void AddIcon<T>(ref T? icon, bool appear) where T : BaseLevelIcon
     {
-        if (icon.Exists()) return;
-        icon = Object.Host.Templates.Create(typeof(T).Name, eventIconsParent).Get<T>()!;
+        if (!icon.Exists()) icon = Object.Host.Templates.Create(typeof(T).Name, eventIconsParent).Get<T>()!;
         if (appear) icon.Appear();
         else icon.Idle();
     }
