@@ -7,10 +7,11 @@ using Orvane;
 /// <param name="location">Where the player pays, for the statistics.</param>
 public sealed class DiamondPayment(BaseDialog offer, StatisticLogLocations location)
 {
-    const float LongestWait = 60;
-
     GameBlockerDialog? blocker;
     bool isOpen;
+
+    /// <summary>Seconds after which the player can go on without an answer.</summary>
+    public float LongestWait { get; init; } = 25;
 
     static SyncedDiamonds Diamonds => App.Models.User.Coins;
 

@@ -5,7 +5,7 @@
 public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 {
     const int Moves = 5;
-    const float BombsDelay = 4.5f * LocConfig.StepTime, FadeSeconds = .3f, StandingHeight = 580;
+    const float BombsDelay = 4.5f * LocConfig.StepTime, FadeSeconds = .3f, StandingHeight = 580, LongestWait = 60;
 
     /// <summary>Diamonds for the first offer, the second and so on; the last price stands for all later ones.</summary>
     public static IReadOnlyList<int> MOVES_PRICES { get; } = [900, 1100, 1300, 1900];
@@ -36,7 +36,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.OutOfMoves;
-        payment = new(this, StatisticLogLocations.PRE_DEFEAT_DIALOG);
+        payment = new(this, StatisticLogLocations.PRE_DEFEAT_DIALOG) { LongestWait = LongestWait };
         AddController(addMovesButton, AddMoves);
         AddController(exitButton, OnExit);
         AddController(buttonExit, OnExit);
@@ -56,6 +56,8 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         for (var i = 0; i < goContinues.Count; i++) goContinues[i].IsOn = i == Math.Min(ContextData.attemp, goContinues.Count) - 1;
         goalView.InitGoals(ContextData.goals);
         price.Text = $"{movesPrice}";
+        // The card below the offer sells as well.
+        App.Controllers.Store.currentPurchaseLocation = StatisticLogLocations.PRE_DEFEAT_DIALOG;
         UpdateTexts();
     }
 
