@@ -45,7 +45,6 @@ public sealed class Main : Component
         App.Controllers.UpdateGameListener.Initialize();
         App.Controllers.ForceDialogsController.Initialize();
         App.Controllers.InitialStepController.Init();
-        App.Controllers.StatisticController.Init();
         App.Models.ABTesting.Initialize();
         App.Controllers.BatchDialogQueue.Initialize();
         App.LuckyBoxManager.Init();
@@ -100,6 +99,7 @@ public sealed class Main : Component
         UIManager.CreatePermanentView<CoinsPanelView>();
         yield return Wait.Step;
         if (!isPolicyAccepted) yield break;
+        App.Models.ABTesting.IgnoreABTestConfig = CloudConfig.API_URL.Length > 0 && !Host.One<Device>().IsOnline;
         App.Controllers.Store.Initialize();
         TakeSavedConfig();
         App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);

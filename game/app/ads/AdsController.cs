@@ -29,13 +29,17 @@ public sealed partial class AdsController
     /// <param name="onNotWanted">The player was asked, and would rather not: there is nothing to say about it.</param>
     public void ShowRewardedAd(Action? onRewardGranted, Action? onRewardDeclined, Action? onRewardUnavailable, Action? onNotWanted = null)
     {
-        var request = new AdRequest(outcome => (outcome switch
+        var request = new AdRequest(outcome =>
         {
-            AdOutcome.Granted => onRewardGranted,
-            AdOutcome.Declined => onRewardDeclined,
-            AdOutcome.NotWanted => onNotWanted,
-            _ => onRewardUnavailable,
-        })?.Invoke());
+            if (outcome is AdOutcome.Granted or AdOutcome.Declined) ReportWatched();
+            (outcome switch
+            {
+                AdOutcome.Granted => onRewardGranted,
+                AdOutcome.Declined => onRewardDeclined,
+                AdOutcome.NotWanted => onNotWanted,
+                _ => onRewardUnavailable,
+            })?.Invoke();
+        });
         if (IsOffline || !IsRewardedAdAvailable()) request.End(AdOutcome.Unavailable);
         else Service.ShowRewardedAd(request);
     }
@@ -53,6 +57,9 @@ public sealed partial class AdsController
         if (TimeUtils.UtcNow - App.SaveData.LastInterstitialAdTime.Value <= pause) return false;
         if (!(rule.HasEnhance && Service.ShowInterstitial()) && !(rule.IsCrossPromo && ShowPromoInterstitial())) return false;
         App.SaveData.LastInterstitialAdTime.Value = TimeUtils.UtcNow;
+        ReportWatched();
         return true;
     }
+
+    static void ReportWatched() => App.Controllers.StatisticController.LogEvent("ad_watched");
 }

@@ -14,9 +14,16 @@ public sealed class HiddenInfoData
 
     public List<string> GetInfo(HiddenInfoSource source) =>
     [
-        .. (source == HiddenInfoSource.General ? GetGeneralInfo() : []).Select(static line => $"<b>{line}</b>"),
+        .. GetMainInfo(source).Select(static line => $"<b>{line}</b>"),
         .. logs.GetValueOrDefault(source, []).Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}"),
     ];
+
+    static string[] GetMainInfo(HiddenInfoSource source) => source switch
+    {
+        HiddenInfoSource.General => GetGeneralInfo(),
+        HiddenInfoSource.FB => [$"Initialized = {FacebookApi.Network is { IsInitialized: true }}", $"Loggged In = {FacebookApi.IsLoggedIn}"],
+        _ => [],
+    };
 
     /// <summary>The device's id is enough to pretend to be it, so only its end is shown.</summary>
     static string[] GetGeneralInfo() =>
@@ -26,5 +33,6 @@ public sealed class HiddenInfoData
         "Device unique ID: ..." + string.Concat(OrvaneMain.Instance.DataSave.DeviceIFA.Value.TakeLast(4)),
         $"Game version: {BuildConfig.VersionInt}",
         $"Server version: {App.Models.RemoteConfig.serverGameVersion}",
+        "Market ID: " + AppConfig.PackageId,
     ];
 }

@@ -25,6 +25,7 @@ public sealed partial class StoreController
         Host.One<Settings>().Flush();
         if (isAwaited) CloseWait();
         PurchaseSucceedEvent?.Invoke(storeId);
+        App.Controllers.StatisticController.LogPurchase(item, isFirst);
         if (!isRestoring) OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
     }
 

@@ -13,12 +13,21 @@ public sealed class ABTestingModel
     readonly LocalSaveString stored = new("FeatureABTest_Groups");
 
     ABFeatureTestingConfig config = new(false, []);
+
+    /// <summary>The one whose groups are known here.</summary>
+    string knownPlayer = "";
     bool isAsking;
 
-    /// <summary>Players who are new are drawn as soon as the server knows them.</summary>
+    /// <summary>Whoever began to play without a network keeps his variants for the whole run.</summary>
+    public bool IgnoreABTestConfig { get; set; }
+
+    /// <summary>Who is new is drawn as soon as the server knows him, and who has changed to another row gets the groups that he has there.</summary>
     public void Initialize()
     {
-        OrvaneMain.Instance.NewPlayerCreated += () => UpdateFeaturesGroupsData(config);
+        OrvaneMain.Instance.PlayerDated += (player, _) =>
+        {
+            if (config.Enabled && player != knownPlayer) UpdateFeaturesGroupsData(config);
+        };
         OrvaneMain.Instance.RowLeft += ClearCachedGroups;
     }
 
@@ -34,6 +43,7 @@ public sealed class ABTestingModel
     /// <summary>Evens out the groups with those that the server knows, and draws those that are missing.</summary>
     public void UpdateFeaturesGroupsData(ABFeatureTestingConfig newConfig)
     {
+        if (IgnoreABTestConfig) return;
         config = newConfig;
         var player = OrvaneMain.Instance.PlayerId;
         if (isAsking || player.Length == 0) return;
@@ -41,7 +51,9 @@ public sealed class ABTestingModel
         OrvaneMain.Instance.Requests.RequestABGroups(rows =>
         {
             isAsking = false;
-            if (rows != null && player == OrvaneMain.Instance.PlayerId) Merge(rows);
+            if (rows == null || player != OrvaneMain.Instance.PlayerId) return;
+            Merge(rows);
+            knownPlayer = player;
         });
     }
 

@@ -128,7 +128,9 @@ public sealed class LocationsController : LevelFlow
         Statistics.LogEvent("level_up", new() { ["level"] = level });
         if (LogLevels.Contains(level)) Statistics.LogEvent($"level_{level}");
         Statistics.LogEvent("fb_mobile_level_achieved", new() { ["fb_level"] = level.ToString() });
-        if (level == LastTutorialLevel) Statistics.LogEvent("tutorial_complete");
+        if (level != LastTutorialLevel) return;
+        Statistics.LogEvent("tutorial_complete");
+        Statistics.LogEvent("fb_mobile_tutorial_completion", new() { ["fb_content_id"] = "tutorialCompleted", ["fb_success"] = 1 });
     }
 
     static void ReportEnd(string name, string nameInFirstSession, int level)

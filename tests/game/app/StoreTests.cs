@@ -4,6 +4,15 @@ namespace Tests.Shell;
 
 public sealed class StoreTests
 {
+    sealed class RealShop : PurchaseService
+    {
+        public override bool IsSupported => true;
+        public override bool NeedsNetwork => false;
+        public override bool IsInitialized => true;
+
+        public override void Purchase(string storeId) => Answer(() => RaisePaid(storeId));
+    }
+
     static StoreController Store => App.Controllers.Store;
     static PracticeShop Shop => (PracticeShop)PurchaseService.Current;
     static int Diamonds => App.Models.User.Coins.TotalCount;
@@ -96,6 +105,22 @@ public sealed class StoreTests
         Shop.ReportUnconfirmed();
         run.Test.Seconds(1);
         Assert.Equal(8700, Diamonds);
+    }
+
+    [Fact]
+    public void Only_the_first_purchase_for_real_money_tells_of_a_new_customer()
+    {
+        using var run = new GameRun();
+        run.Test.Host.Provide<PurchaseService>(new RealShop());
+        run.AcceptPrivacyPolicy();
+        for (var i = 0; i < 2; i++)
+        {
+            Store.Purchase(Pack("quor_diamonds_pack_1"));
+            run.Test.Press("OkButton");
+        }
+        Assert.Equal(
+            ["Event PayingUser level=0 mode=1 product=quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1"],
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1]).Where(static line => line.Contains("quor_")));
     }
 
     [Fact]

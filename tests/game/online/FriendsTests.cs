@@ -25,6 +25,9 @@ public class FriendsTests
         Win(10, 2000);
         Assert.True(LogIn(server, run, Fox));
         var (fox, row) = (Cloud.PlayerId, server.Player(run));
+        App.Models.ABTesting.UpdateFeaturesGroupsData(new(true, [new("Colour", 1, 1_000_000, false, [BuildConfig.VersionInt], DateTime.MinValue, DateTime.MaxValue, -1)]));
+        server.Settle(run);
+        var variant = App.Models.ABTesting.GetABGroup(1);
         Assert.Equal(((10, 3500, 30), true, 10), (Progress, row.IsFacebookActive, row.MaxDoneLevel));
 
         Assert.True(LogOut(server, run));
@@ -43,6 +46,7 @@ public class FriendsTests
         Cloud.Requests.FindPlayer(between, rows => left = rows);
         server.Settle(run);
         Assert.Empty(left!);
+        Assert.Equal(variant, App.Models.ABTesting.GetABGroup(1));
     }
 
     /// <summary>Two people take turns, and one request or reply is lost, each time another one. In the end both have what was theirs, once.</summary>
