@@ -15,6 +15,7 @@ public sealed class BuildLocCommand : ChainCommand
         (this.location, this.simulation) = (location, simulation);
         var config = location.LevelData.ConfigData;
         Add(new InitLocCommand(location));
+        if (!simulation) Add(new CustomCommand(() => LevelFlow.Current.MeetPlayer(Loc.EventBus, location.Number)));
         if (preload)
         {
             Add(new PreloadElementsCommand(config));

@@ -22,7 +22,6 @@ public sealed class InitLocCommand(LocationData locationData) : LocContext, ICom
         Loc.Flow.Random.TestMode = config.TestRandomMode;
         Loc.Model.SpawnRestrictions = CreateSpawnRestrictions(colors.Count);
         Loc.Model.DefaultGravity = new(config.GravityDirection);
-        if (locationData.Number > 0) LevelFlow.Current.MeetPlayer(Loc.EventBus, locationData.Number);
         yield break;
     }
 

@@ -14,7 +14,7 @@ public class LevelFlow
     /// <summary>A banner takes a part of the player's screen.</summary>
     public virtual bool HasBanner => false;
 
-    /// <summary>A player sits down to a level that has just been built; levels without a number are played by machines.</summary>
+    /// <summary>A player sits down to a level that is being built.</summary>
     public virtual void MeetPlayer(EventBus bus, int levelNumber) { }
 
     public virtual void StartLevel(LocationData data) { }
