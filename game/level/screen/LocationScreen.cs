@@ -106,6 +106,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         progressBarView.Initialize(model.Score);
         pulseAnimation.Init(ContextData);
         for (var i = 0; i < boosterButtons.Count; i++) boosterButtons[i].Initialize(User.Boosters[i], this, model.Progress.Turns);
+        App.Controllers.ShopOffers.UpdateCurrentPacks();
         if (AppConfig.CHEATS_ENABLED) SpawnUtils.Create("Prefabs/UI/Components/" + nameof(ScoreLogger), Object);
     }
 

@@ -48,6 +48,17 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Null(After(200));
     }
 
+    /// <summary>Who loses and tries again does not come by the map, where offers are looked up as well.</summary>
+    [Fact]
+    public void The_next_pack_also_comes_while_the_player_goes_from_level_to_level()
+    {
+        SetPacks(Other(2, "quor_newstarter_02"), Pack);
+        now += TimeSpan.FromHours(73);
+        App.Controllers.Locations.Play(App.Models.Map.GetLocations()[9]);
+        run.Test.Until(static () => App.Location is { LocScreen: not null }, 10);
+        Assert.Equal("quor_newstarter_02", Offers.GetCurrentExtraOffer()?.StoreId);
+    }
+
     /// <summary>The others count all the same.</summary>
     [Theory]
     [InlineData("\"duration\":\"24\",\"delay\":\"47:59:60\",", "")]
