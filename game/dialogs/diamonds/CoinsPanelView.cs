@@ -153,6 +153,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
 
     void OnCoinsUpdate(UpdateDiamondsData data)
     {
+        Log.Info($"Coins update; ForWhat:{data.ForWhat}");
         currentHideRoutine?.Stop();
         isPurchaseUnread |= data.ForWhat == CloudDiamondsManager.SyncIapPurchase;
         if (Active)
