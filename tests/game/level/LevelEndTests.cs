@@ -62,6 +62,17 @@ public sealed class LevelEndTests
     }
 
     [Fact]
+    public void A_won_board_does_not_come_back_with_another_window()
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.FastComplete();
+        shown.WaitFor<CompleteLevelDialog>();
+        shown.Test.Host.Screen.Resize(900, 1280);
+        shown.Test.Steps();
+        Assert.True(ShownLevel.Level.View.GridPositioner.Object.Position.Y < -shown.Test.Host.Screen.Size.Y);
+    }
+
+    [Fact]
     public void The_garden_stays_in_sight_on_the_way_to_the_next_level()
     {
         using var shown = new ShownLevel();

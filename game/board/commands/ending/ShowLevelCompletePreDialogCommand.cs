@@ -17,6 +17,8 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
         var screen = Loc.LocScreen;
         screen?.AnimateHidePanels(duration * .5f);
         yield return Wait.Step;
+        // A window that changes its shape would fetch the board back.
+        Loc.View.GridPositioner.Enabled = false;
         var board = Loc.View.ElementsPool.Container;
         board.TurnTo(Lean, duration);
         yield return Wait.Step;

@@ -12,12 +12,12 @@ public sealed class UndoRedo : LocController
         i = history.Count - 1;
     }
 
-    /// <summary>The game's makers step through the records with two keys.</summary>
+    /// <summary>The game's makers step through the records with two keys, unless they are writing a text.</summary>
     protected override void OnUpdate()
     {
-        var input = Host.Current.Input;
-        if (input.WentDown("Z") && AppConfig.CHEATS_ENABLED) Undo();
-        if (input.WentDown("X") && AppConfig.CHEATS_ENABLED) Redo();
+        if (!AppConfig.CHEATS_ENABLED || Object.Host.Pointer.Typing != null) return;
+        if (Object.Host.Input.WentDown("Z")) Undo();
+        if (Object.Host.Input.WentDown("X")) Redo();
     }
 
     public void Undo() => Go(-1);
