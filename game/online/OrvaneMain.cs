@@ -93,7 +93,11 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public void StartSync(bool shouldLogUserSession)
     {
         if (!App.Models.ResolverGDPR.IsPPAccepted) return;
-        if (shouldLogUserSession) DataSave.OfflineSessionsCount.Value++;
+        if (shouldLogUserSession)
+        {
+            DataSave.OfflineSessionsCount.Value++;
+            Fb.UpdateFriendsList();
+        }
         if (IsCloudCreated && DataSave.IsDeviceLinked.Value) Sync();
         else startUp.InitCloud();
     }

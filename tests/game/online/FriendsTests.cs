@@ -49,6 +49,26 @@ public class FriendsTests
         Assert.Equal(variant, App.Models.ABTesting.GetABGroup(1));
     }
 
+    /// <summary>Only the social network knows them, and its list may have changed since the last time.</summary>
+    [Fact]
+    public void Friends_keep_their_names_when_the_stored_list_is_lost()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Assert.True(LogIn(server, run, Fox));
+            Host.One<Settings>().Set("CloudManager.fbFriendsData", "");
+        }
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Cloud.Friends.GetAllFriends();
+            server.Settle(run);
+            Assert.Equal(9, Cloud.Friends.FriendsData.Count(static friend => friend.name.Length > 0));
+        }
+    }
+
     /// <summary>Two people take turns, and one request or reply is lost, each time another one. In the end both have what was theirs, once.</summary>
     [Fact]
     public void No_progress_is_lost_or_given_twice_whichever_request_fails()
