@@ -38,7 +38,7 @@ public sealed class SideVulnerableArmor : BaseArmor
     void Leave(ElementType origin)
     {
         Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
-        DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point);
+        DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point).PieceRotation = Element.Renderer.Picture.Rotation;
         DestroySelf(origin);
         GravityCommand.FillGaps();
     }

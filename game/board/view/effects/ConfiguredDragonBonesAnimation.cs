@@ -15,6 +15,9 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
     int placement;
     bool vanishes, isCovered;
 
+    /// <summary>How the piece was turned that the effect itself draws.</summary>
+    public float PieceRotation { get; set; }
+
     /// <summary>Moves a piece that is still on the board; afterwards it is as before.</summary>
     /// <param name="vanishes">It is not seen any more once the effect has done with it.</param>
     public void Pose(Element element, bool vanishes = false)
@@ -46,11 +49,16 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
         base.OnDisabled();
         LetGo();
         pieces.Clear();
+        PieceRotation = 0;
     }
 
     protected override void Draw(Brush brush)
     {
-        if (Frame < File.Poses.Count) DrawPieces(brush, File.Poses[Frame]);
+        if (Frame < File.Poses.Count)
+        {
+            var pose = File.Poses[Frame];
+            DrawPieces(brush, pose with { Rotation = pose.Rotation + PieceRotation });
+        }
         base.Draw(brush);
     }
 
