@@ -11,7 +11,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     const float PauseBeforeHide = .5f, HideSeconds = .6f;
 
     /// <summary>The words need so much room under the board; in low windows they lie over the dark goals instead.</summary>
-    const float RoomForWords = 420, WordsFromTop = 60;
+    const float RoomForWords = 420, WordsFromBottom = 300, WordsFromTop = 60;
 
     static readonly Vector2 PetPlace = new(400, 300);
 
@@ -80,11 +80,6 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
             BoosterType.ColorBooster => new(musicBoosterIn, musicBoosterIdle, musicBoosterPlay, musicBoosterOut),
             _ => null,
         };
-        if (App.Location!.View.GridPositioner.RoomBelow - this.BannerFloor() < RoomForWords)
-        {
-            var area = aim.Lay();
-            (area.AnchorMin, area.AnchorMax, area.Pivot, area.AnchoredPosition) = (new(0, 1), Vector2.One, new(.5f, 1), new(0, -WordsFromTop));
-        }
         aimText.Show(ContextData switch
         {
             BoosterType.HummerBooster => "ui_aim_punch",
@@ -92,6 +87,17 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
             _ => "ui_aim_hum",
         });
         character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
+    }
+
+    /// <summary>The window may get another shape while the player aims. The board has followed it by now.</summary>
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (App.Location?.View.GridPositioner is not { } board) return;
+        var (area, isLow) = (aim.Lay(), board.RoomBelow - this.BannerFloor() < RoomForWords);
+        var edge = isLow ? 1 : 0;
+        (area.AnchorMin, area.AnchorMax, area.Pivot) = (new(0, edge), new(1, edge), new(.5f, edge));
+        area.AnchoredPosition = new(0, isLow ? -WordsFromTop : WordsFromBottom);
     }
 
     protected override void OnShowBegin()

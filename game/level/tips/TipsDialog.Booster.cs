@@ -33,20 +33,20 @@ public sealed partial class TipsDialog : IBoosterShow
 
     public void PlayMusicPlay() { }
 
+    /// <summary>The place of the button to point at, in the world, when the tip is about one.</summary>
+    Vector2? ButtonPlace => tipBooster is { IsTipsBooster: true, IsSelected: false }
+        ? Screen?.BoosterButtons.First(button => button.ContextData == tipBooster).ArrowPosition
+        : null;
+
     /// <summary>Lends the booster when the tip is about its button, or else lets its character come.</summary>
-    /// <returns>The place of the button to point at, in the world.</returns>
-    Vector2? ShowBooster()
+    void ShowBooster()
     {
-        if (Boosters.GetTipBooster(LevelNumber, ContextData.BoosterId) is not { } lesson) return null;
+        if (Boosters.GetTipBooster(LevelNumber, ContextData.BoosterId) is not { } lesson) return;
         tipBooster = App.Models.User.GetBoosterData(lesson.TypeBooster)!;
         tipBooster.OnUseBoosterInTips += OnCloseTipByBooster;
         Boosters.SetBoosterEnabled(lesson.TypeBooster, true);
-        if (lesson.UsePresetPos)
-        {
-            tipBooster.AddFakeBooster(Canvas.Order);
-            return Screen?.BoosterButtons.First(button => button.ContextData == tipBooster).ArrowPosition;
-        }
-        if (lesson.TypeBooster == BoosterType.HummerBooster) pet.Show(PetPlace);
+        if (lesson.UsePresetPos) tipBooster.AddFakeBooster(Canvas.Order);
+        else if (lesson.TypeBooster == BoosterType.HummerBooster) pet.Show(PetPlace);
         else
         {
             character = lesson.TypeBooster == BoosterType.BombBooster
@@ -54,7 +54,6 @@ public sealed partial class TipsDialog : IBoosterShow
                 : new(musicBoosterIn, musicBoosterIdle, musicBoosterPlay, musicBoosterOut);
             character.Enter();
         }
-        return null;
     }
 
     /// <summary>Taking the booster up ends the tip about its button; the tip about its use ends when the booster has done its work.</summary>

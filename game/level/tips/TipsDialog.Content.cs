@@ -34,14 +34,20 @@ public sealed partial class TipsDialog
         return places;
     }
 
+    void Arrange()
+    {
+        arranged = Object.Host.Screen.Size;
+        var offsets = Screen?.ScreenOffsets ?? default;
+        skipPlace.Place(ContextData.SkipPos ?? "", IsTextBelow, offsets.X, offsets.Y + this.BannerFloor());
+        tapToContText.SetBottomOffset(Object.Lay().Size.Y / 2 + Middle(IsTextBelow ? Above : Below));
+        textContainer.Lay().AnchoredPosition = new(0, PlaceText());
+        handMan.ShowHand(ContextData, Canvas.Order, ButtonPlace);
+    }
+
     void ShowButtons()
     {
-        var offsets = Screen?.ScreenOffsets ?? default;
-        var bottom = offsets.Y + this.BannerFloor();
         skipButton.Object.IsOn = ContextData.SkipPos != null;
-        skipPlace.Place(ContextData.SkipPos ?? "", IsTextBelow, offsets.X, bottom);
         tapToContinueButton.Object.IsOn = ContextData.EnableTapping;
-        tapToContText.SetBottomOffset(Object.Lay().Size.Y / 2 + Middle(IsTextBelow ? Above : Below));
         if (ContextData.EnableTapping) tapToContText.Show();
     }
 
@@ -56,7 +62,6 @@ public sealed partial class TipsDialog
     void ShowText()
     {
         textContainer.IsOn = ContextData.TipText.Length > 0;
-        textContainer.Lay().AnchoredPosition = new(0, PlaceText());
         tipTextTranslator.Show(ContextData.TipText);
     }
 

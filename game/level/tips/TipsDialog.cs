@@ -18,6 +18,9 @@ public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITi
     /// <summary>The booster that this tip teaches, if it does.</summary>
     BoosterData? tipBooster;
 
+    /// <summary>The size of the view for which all has its place.</summary>
+    Vector2 arranged;
+
     static BoostersController Boosters => App.Controllers.BoosterController;
     static InitialStepController Steps => App.Controllers.InitialStepController;
 
@@ -70,14 +73,20 @@ public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITi
     protected override void OnStart()
     {
         Boosters.SetAllBoostersEnabled(false);
-        var button = ShowBooster();
-        shadowSetter.SetParams(ContextData.AblePoints, IsAboutGoals ? GoalPlaces() : []);
+        ShowBooster();
+        shadowSetter.SetParams(ContextData.AblePoints, IsAboutGoals ? GoalPlaces : static () => []);
         TipsMovePointsSetter.SetupMovePoints(level.Grid, ContextData);
         handMan.SetNewHand(LevelNumber == 1);
-        handMan.ShowHand(ContextData, Canvas.Order, button);
         ShowButtons();
         ShowHint();
         ShowText();
+    }
+
+    /// <summary>Whenever the window gets another shape, the board and the buttons have followed it by now.</summary>
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (level.View.TipDialog == this && arranged != Object.Host.Screen.Size) Arrange();
     }
 
     protected override void OnHideBegin()

@@ -1,7 +1,7 @@
 using SkiaSharp;
 
 /// <summary>Darkens its whole area, and leaves out the cells of the board whose bits are set, and squares around the spots.</summary>
-sealed class TipsShadow(int[] masks, IReadOnlyList<Vector2> spots) : Drawable
+sealed class TipsShadow(int[] masks, Func<List<Vector2>> spots) : Drawable
 {
     const float SpotSize = 184;
 
@@ -36,7 +36,7 @@ sealed class TipsShadow(int[] masks, IReadOnlyList<Vector2> spots) : Drawable
         for (var row = 0; row < masks.Length; row++)
             for (var column = 0; column < masks.Length; column++)
                 if ((masks[row] >> column & 1) != 0) AddCell(Place(column - 1.5f, row - 1.5f), Place(column - .5f, row - .5f));
-        foreach (var spot in spots) AddCell(Object.ToLocal(spot) - new Vector2(SpotSize / 2), Object.ToLocal(spot) + new Vector2(SpotSize / 2));
+        foreach (var spot in spots()) AddCell(Object.ToLocal(spot) - new Vector2(SpotSize / 2), Object.ToLocal(spot) + new Vector2(SpotSize / 2));
         using var corners = SKPathEffect.CreateCorner(Round);
         using var paint = new SKPaint { PathEffect = corners };
         var squares = cells;

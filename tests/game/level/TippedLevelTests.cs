@@ -43,6 +43,17 @@ public sealed class TippedLevelTests
         }
     }
 
+    [Fact]
+    public void The_hand_stays_on_its_cell_when_the_window_changes_its_shape()
+    {
+        using var shown = new ShownLevel(tips: true);
+        shown.Test.Host.Screen.Resize(1200, 760);
+        shown.Test.Steps();
+        var dialog = shown.WaitFor<TipsDialog>();
+        var cell = ShownLevel.Level.Grid.GetElemSuperGlobalRect(dialog.ContextData.MovingPoints[0]).Position;
+        Assert.Contains(dialog.Object.AllBelow<ClipPlayer>(), hand => hand.IsEnabled && Vector2.Distance(hand.Object.WorldPosition, cell) < 1);
+    }
+
     /// <summary>Does what a tip asks for.</summary>
     sealed class Pupil : LevelDialogs, ITipsDialog
     {
