@@ -26,6 +26,7 @@ public sealed partial class LocalSaveData
         foreach (var value in StoredValues().Except(kept)) value.Reset();
         InstallDate.Value = TimeUtils.UtcNow;
         LastPlayedDateTime.Value = TimeUtils.UtcNow;
+        AppConfig.CompressLevels = true;
         RemoveAdsDialogShown = false;
         SetDefaultBoosters();
         ClearLevelsProgress();
