@@ -116,8 +116,11 @@ public class BaseAnimationMover : LocContextBehaviour
         else yield return Wait.For(flight.Fly());
     }
 
-    /// <summary>Of a basket only one of its sweets flies.</summary>
-    void ShowPicture(int index) => Sprite.Name = type == ElementType.ElementsBasketBlocker
-        ? CountERenderer.Sweets.Full
-        : Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name;
+    /// <summary>Of a basket only one of its sweets flies, and of honey the comb that a piece no longer hides.</summary>
+    void ShowPicture(int index) => Sprite.Name = type switch
+    {
+        ElementType.ElementsBasketBlocker => CountERenderer.Sweets.Full,
+        ElementType.Jelly => "blockers/jelly-goal",
+        _ => Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name,
+    };
 }
