@@ -16,6 +16,9 @@ public sealed class PrehistoryScreen : BaseScreen
     int currentPage;
     Routine? pageTurn;
 
+    /// <summary>No banner lies over the first telling, nor before the player knows the game.</summary>
+    static bool canShowBanner => App.SaveData.PrehistoryShown.Value && App.Models.MapProgressManager.MaxDoneLevel >= AppConfig.BannerAdsFromLevel;
+
     static InitialStepController Steps => App.Controllers.InitialStepController;
 
     protected override void OnCreated()
@@ -25,7 +28,7 @@ public sealed class PrehistoryScreen : BaseScreen
         AddController(nextButton, ClickNext);
         AddController(tapButton, ClickNext);
         skipButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
-        if (!App.SaveData.PrehistoryShown.Value) return;
+        if (!canShowBanner) return;
         pagesContainer.Object.Add<BannerRoom>();
         buttonsContainer.Add<BannerRoom>();
     }
@@ -38,7 +41,7 @@ public sealed class PrehistoryScreen : BaseScreen
             Finish();
             return;
         }
-        if (!App.SaveData.PrehistoryShown.Value) App.Controllers.Ads.HideBannerAd();
+        if (!canShowBanner) App.Controllers.Ads.HideBannerAd();
         Steps.OnPrehistoryStarted();
         (dusk.Alpha, pagesContainer.Alpha) = (0, 0);
         dusk.FadeTo(1, DuskSeconds).InRealTime();

@@ -40,6 +40,20 @@ public sealed class BannerTests : IDisposable
         Assert.Equal((isShown, hasPaid), (adverts.IsShown, bar.Object.Lay().AnchoredPosition.Y == 0));
     }
 
+    [Theory]
+    [InlineData(false, 3, false)]
+    [InlineData(true, 2, false)]
+    [InlineData(true, 3, true)]
+    public void The_story_makes_room_for_it_only_when_it_may_come(bool wasSeen, int maxDoneLevel, bool isShown)
+    {
+        App.SaveData.PrehistoryShown.Value = wasSeen;
+        App.Models.MapProgressManager.MaxDoneLevel = maxDoneLevel;
+        App.Controllers.Ads.ShowBannerAd();
+        UIManager.ChangeScreen<PrehistoryScreen>();
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is PrehistoryScreen { Phase: ViewPhase.Shown });
+        Assert.Equal((isShown, isShown), (adverts.IsShown, UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<BannerRoom>().Count > 0));
+    }
+
     [Fact]
     public void A_failed_one_is_asked_for_again_until_it_is_no_longer_wanted()
     {
