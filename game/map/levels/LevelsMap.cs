@@ -117,13 +117,16 @@ public sealed partial class LevelsMap : Component
     /// <summary>How high up the land the player looks.</summary>
     float MiddleOfView => (scrollRect.NormalizedPosition * (Container.Lay().Size.Y - size.Y) + size.Y / 2) / land.Scale.Y;
 
-    /// <summary>The land always fills the view's width, and with what lies beside it the window's; what the player looks at stays in the middle when the window changes.</summary>
+    /// <summary>
+    /// The land always fills the view's width, and with what lies beside it the window's. When the window changes, what the player looks at stays
+    /// in the middle, and the first levels at the lower edge.
+    /// </summary>
     void Fit()
     {
         var room = Object.Lay().Size;
         var scale = Math.Max(room.X / MapTiles.Width, Object.Host.Screen.Whole.X / WholeWidth);
         if (size == room && land.Scale.X == scale) return;
-        var middle = MiddleOfView;
+        var middle = scrollRect.NormalizedPosition > 0 ? MiddleOfView : 0;
         size = room;
         land.Scale = new(scale);
         Container.Lay().Size = new(room.X, mapParts.Count * MapTiles.Height * land.Scale.Y);
