@@ -25,8 +25,9 @@ public sealed partial class StoreController
         Host.One<Settings>().Flush();
         if (isAwaited) CloseWait();
         PurchaseSucceedEvent?.Invoke(storeId);
+        if (isRestoring) return;
         App.Controllers.StatisticController.LogPurchase(item, isFirst);
-        if (!isRestoring) OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
+        OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
     }
 
     static void NoteSpending(float price)

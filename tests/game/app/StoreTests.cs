@@ -11,6 +11,12 @@ public sealed class StoreTests
         public override bool IsInitialized => true;
 
         public override void Purchase(string storeId) => Answer(() => RaisePaid(storeId));
+
+        public override void Restore(Action<bool> onAnswer) => Answer(() =>
+        {
+            RaisePaid("remove_ads");
+            onAnswer(true);
+        });
     }
 
     static StoreController Store => App.Controllers.Store;
@@ -118,9 +124,11 @@ public sealed class StoreTests
             Store.Purchase(Pack("quor_diamonds_pack_1"));
             run.Test.Press("OkButton");
         }
+        Store.RestorePurchases();
+        run.Test.Press("OkButton");
         Assert.Equal(
             ["Event PayingUser level=0 mode=1 product=quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1"],
-            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1]).Where(static line => line.Contains("quor_")));
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1]).Where(static line => line.Contains("Pay") || line.Contains("Purchase")));
     }
 
     [Fact]
