@@ -8,8 +8,6 @@ public sealed partial class LevelsMapDialogsQueue
     readonly HashSet<ExternalQueueBlockers> currentExternalBlockers = [];
     readonly Queue<Func<BaseView?>> dialogsQueue = [];
 
-    bool isEndShown;
-
     public LevelsMapDialogsQueue()
     {
         if (NeedShowRemoveAds) AddUrgentDialog(UrgentDialogType.RemoveAds);
@@ -89,11 +87,11 @@ public sealed partial class LevelsMapDialogsQueue
         return true;
     }
 
-    /// <summary>Once a visit, for who comes from the last level.</summary>
-    bool ShowAllLevelsDone()
+    /// <summary>Once for each win of the last level, also when the map is drawn anew meanwhile.</summary>
+    static bool ShowAllLevelsDone()
     {
-        if (isEndShown || App.Models.Map is not { levelCompleted: true, lastPlayedLevel: AppConfig.LevelCount }) return false;
-        isEndShown = true;
+        if (App.Models.Map is not { levelCompleted: true, lastPlayedLevel: AppConfig.LevelCount } map) return false;
+        map.levelCompleted = false;
         if (App.Controllers.Ads.HasScenes) SceneDialog.Play(SceneDialog.Feast, static _ => Congratulate());
         else Congratulate();
         return true;

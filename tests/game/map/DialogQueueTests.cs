@@ -76,6 +76,8 @@ public sealed class DialogQueueTests
         Assert.False(App.Models.Map.AnimateOpening);
         run.Press("okButton");
         run.Test.Seconds(5);
+        App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);
+        run.Test.Seconds(5);
         Assert.False(UIManager.DialogManager.DialogsShown);
     }
 
