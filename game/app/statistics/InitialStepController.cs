@@ -12,10 +12,13 @@ public sealed class InitialStepController
     static readonly int[] LevelWin = [230, 330];
     static readonly int[] LevelCompleteDialog = [240, 340];
 
+    /// <summary>How far the server's settings have come. They are often here before the server has made the player.</summary>
+    decimal configStep;
+
     public void Init()
     {
         App.Models.ResolverGDPR.OnAcceptPP += () => Send(100);
-        OrvaneMain.Instance.NewPlayerCreated += () => Send(110);
+        OrvaneMain.Instance.NewPlayerCreated += () => Send(Math.Max(110, configStep));
     }
 
     public void OnConfigReceived() => SendWithPlayer(115);
@@ -58,8 +61,9 @@ public sealed class InitialStepController
 
     static void Send(decimal step) => OrvaneMain.Instance.TryIncrementInitStep(step);
 
-    static void SendWithPlayer(decimal step)
+    void SendWithPlayer(decimal step)
     {
+        configStep = step;
         if (OrvaneMain.Instance.PlayerId.Length > 0) Send(step);
     }
 }

@@ -5,6 +5,21 @@ namespace Tests.Online;
 
 public class StatisticTests
 {
+    /// <summary>The settings arrive before the server has made the player. That he got them counts all the same.</summary>
+    [Fact]
+    public void The_server_learns_how_far_a_new_player_comes()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        Assert.Equal(118, server.Player(run).InitStep);
+        App.Controllers.InitialStepController.OnConsent(isPersonal: false);
+        App.Controllers.InitialStepController.OnLevelStart(3);
+        App.Controllers.InitialStepController.OnLevelStart(1);
+        server.Settle(run);
+        Assert.Equal(400, server.Player(run).InitStep);
+    }
+
     /// <summary>A row with a field that the server does not know, or with a wrong kind of value, would be refused as a whole.</summary>
     [Theory]
     [InlineData(false)]
