@@ -101,7 +101,11 @@ public sealed class FbManager(OrvaneMain cloud)
     {
         if (!IsConnected) return;
         var user = save.FacebookUserId.Value;
-        FacebookApi.Network!.GetFriendList(friends => cloud.Friends.StartUpdateFriends([.. friends.Where(friend => friend.Id != user)]));
+        FacebookApi.Network!.GetFriendList(friends =>
+        {
+            // The list may be long, and the player gone when it comes.
+            if (user == save.FacebookUserId.Value) cloud.Friends.StartUpdateFriends([.. friends.Where(friend => friend.Id != user)]);
+        });
     }
 
     /// <summary>Gets the player's own picture, unless it is there.</summary>
