@@ -7,6 +7,13 @@ namespace Tests.Online;
 /// <summary>Progress comes back from the server, and is never overwritten there.</summary>
 public class SyncTests
 {
+    sealed class Adverts : AdsService
+    {
+        public bool? Consent { get; private set; }
+
+        public override void SetConsent(bool isGiven) => Consent = isGiven;
+    }
+
     static OrvaneMain Cloud => OrvaneMain.Instance;
     static BoosterData Hammers => App.Models.User.GetBoosterData(BoosterType.HummerBooster)!;
 
@@ -248,6 +255,24 @@ public class SyncTests
         Assert.Equal((player, 1, 900, 3), (Cloud.PlayerId, App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetScoreCount(1), App.SaveData.GetStarsCount(1)));
         Assert.Equal(new DiamondBalance(1500, 300), Cloud.DiamondsManager.Balance);
         Assert.Equal(rows, server.Way.Asked.Count(static asked => asked.StartsWith("POST classes/Device")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_where_the_law_wants_it_the_player_is_asked_about_personal_adverts(bool isInside)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        var adverts = new Adverts();
+        run.Test.Host.Provide<AdsService>(adverts);
+        server.Way.Lie = path => path == "functions/isGDPR" ? $$"""{"result":{{(isInside ? "true" : "false")}}}""" : null;
+        UIManager.ChangeScreen<HomeScreen>();
+        run.Test.Seconds(2);
+        Assert.Equal((isInside, isInside ? null : true), (UIManager.DialogManager.TopDialog is NativeConsentDialog, adverts.Consent));
+        Assert.Empty(Cloud.DataSave.ConsentLogs);
+        Assert.Equal(isInside, server.Player(run).GDPR);
     }
 
     [Theory]
