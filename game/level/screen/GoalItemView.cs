@@ -95,10 +95,13 @@ public class GoalItemView : BaseViewItem
         ElementType.Simple or ElementType.DropDown or ElementType.DropDownFloated => App.View.SpritesPool.GetElementSprite(type, colour),
         ElementType.SimpleBlocker or ElementType.MovableBlocker or ElementType.BlockerLock =>
             App.View.SpritesPool.GetElementSprite(type, MostHitPoints(type) - 1),
+        ElementType.BackCollectable => App.View.SpritesPool.GetElementSprite(type, SizeOfFirst(type) - 1),
         _ => null,
     };
 
     static int MostHitPoints(ElementType type) => App.Location?.Grid.FindElements(type).Max(static element => element.Armor?.Hp) ?? 0;
+
+    static int SizeOfFirst(ElementType type) => (int)(App.Location?.Grid.FindElements(type).FirstOrDefault()?.Sizer?.ComplexElementType ?? default);
 
     /// <summary>Two bombs to swap, one over the other.</summary>
     static void ShowPair(ElementTypeToImageDictionary pictures, SwipeBombsGoal goal)

@@ -79,7 +79,7 @@ public class ERenderer : ElementContextBehaviour
     }
 
     /// <summary>A large piece stands on its upper left cell, its picture in the middle of all.</summary>
-    public void UpdateSize()
+    public virtual void UpdateSize()
     {
         if (Element.Sizer is not { } sizer) return;
         ShowSprite((int)sizer.ComplexElementType - 1);

@@ -15,6 +15,9 @@ public class BaseAnimationMover : LocContextBehaviour
 
     protected Sprite Sprite { get; private set; } = null!;
 
+    /// <summary>The longer side of a large picture, which shrinks on its way to what fits the goal's counter.</summary>
+    public int Cells { get; private set; } = 1;
+
     /// <summary>Raised when the flight has ended.</summary>
     public event Action? OnMoveComplete;
 
@@ -33,7 +36,11 @@ public class BaseAnimationMover : LocContextBehaviour
         ShowPicture(color);
     }
 
-    public void SetSize(GridSizer sizer) => ShowPicture((int)sizer.ComplexElementType - 1);
+    public void SetSize(GridSizer sizer)
+    {
+        if (type == ElementType.BackCollectable) Cells = Math.Max(sizer.Size.X, sizer.Size.Y);
+        ShowPicture((int)sizer.ComplexElementType - 1);
+    }
 
     /// <summary>Counters and all else that stands around the board would cover the flight.</summary>
     public void RiseOverScreen() =>

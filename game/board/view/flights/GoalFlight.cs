@@ -12,7 +12,7 @@ sealed class GoalFlight
     readonly BaseAnimationMover mover;
     readonly SceneObject thing;
     readonly Vector2 goal;
-    readonly float spin;
+    readonly float spin, lastScale;
     Vector2 speed;
 
     public GoalFlight(BaseAnimationMover mover, Vector2 goal, bool leftwards)
@@ -20,6 +20,7 @@ sealed class GoalFlight
         (this.mover, thing, this.goal) = (mover, mover.Object, goal);
         speed = new(RandomUtil.RandomFloat(.1f, .6f) * TopSpeed, RandomUtil.RandomFloat(.75f, 1f) * TopSpeed);
         if (leftwards) speed.X = -speed.X;
+        lastScale = Math.Min(.7f, 1f / mover.Cells);
         spin = RandomUtil.RandomFloat(30f, 90f) * RandomUtil.RandomSign();
     }
 
@@ -50,10 +51,10 @@ sealed class GoalFlight
         return Vector2.Lerp(speed, Vector2.Normalize(way) * (4 * TopSpeed), Math.Min((time - S) / (5 * S), 1));
     }
 
-    static float ScaleAt(float time) => time switch
+    float ScaleAt(float time) => time switch
     {
         < .2f * S => 1 + time / S,
         <= .8f * S => 1.2f,
-        _ => Math.Max(.7f + (2 * S - time) / (1.2f * S) * .5f, .7f),
+        _ => Math.Max(lastScale + (2 * S - time) / (1.2f * S) * (1.2f - lastScale), lastScale),
     };
 }

@@ -7,7 +7,7 @@ public sealed class BackCollectable : Element
     {
         Type = ElementType.BackCollectable;
         Attach<ETweener>();
-        Attach<ERenderer>();
+        Attach<TreasureERenderer>();
         Attach<StaticArmor>();
         Attach<Coordinator>();
         Attach<Directioner>();
