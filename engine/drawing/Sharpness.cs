@@ -37,7 +37,8 @@ struct Sharpness
         if (isFirst && !brush.IsFading && scale > plain / 2) Scale = scale;
         else if (steady >= Patience && !IsAbout(scale)) Scale = scale;
         else if (scale > Scale * Blur) Scale = Step(scale, plain);
-        IsExact = brush.Fineness == 1 && IsAbout(scale) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
+        // What is squeezed has another height than its scale says.
+        IsExact = brush.Fineness == 1 && IsAbout(scale) && IsAbout(brush.Matrix.M22) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
         (seen, place) = (scale, now);
     }
 

@@ -94,12 +94,13 @@ public sealed class PrehistoryScreen : BaseScreen
         var page = pages[currentPage];
         page.OnPageFinished -= OnPageFinished;
         page.OnPageFullyOpened -= OnPageFullyOpened;
-        page.Object.IsOn = false;
         if (++currentPage < pages.Count)
         {
+            page.Object.IsOn = false;
             App.Media.Sfx.PlaySound(App.Media.Config.UISounds.StoryPage);
             Open(currentPage);
         }
+        // The last page stays until the door has closed over it.
         else Finish();
     }
 

@@ -23,6 +23,7 @@ public sealed class StoryTests : IDisposable
         for (var clicks = 0; clicks < 2; clicks++) run.Test.Press("nextButton");
         Assert.IsType<PrehistoryScreen>(UIManager.ScreenManager.CurrentScreen);
         run.Test.Press("nextButton");
+        Assert.True(pages[1].Object.IsActive);
         run.Test.Until(() => App.Location != null);
         Assert.Equal((1, true), (App.Location!.Model.LocationData.Number, App.SaveData.PrehistoryShown.Value));
     }
