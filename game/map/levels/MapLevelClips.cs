@@ -14,29 +14,31 @@ static class MapLevelClips
         clips.Add(new(StarOpen, .35f, static star => time => star.Scale = new(StarScale(time / .35f))));
     }
 
-    /// <summary>The closed level shakes itself and gives way to the flower that unfolds.</summary>
+    /// <summary>The closed level shakes itself, and the flower unfolds over it and brings the number.</summary>
     static Action<float> BindUnlock(SceneObject level)
     {
-        var (locked, current, done) = Looks(level);
+        const float Opened = .4f, Covered = .6f;
+        var (locked, current, done, number) = Looks(level);
         return time =>
         {
             var share = time / .7f;
             done.IsOn = false;
-            locked.IsOn = share < .4f;
-            current.IsOn = share >= .4f;
-            locked.Rotation = share is > 0 and < .4f ? 6 * MathF.Sin(share * 60) : 0;
-            locked.Scale = new(1 + .1f * Math.Min(share / .4f, 1));
-            if (share >= .4f) current.Scale = new(Ease.OutBack((share - .4f) / .6f));
+            locked.IsOn = share < Covered;
+            current.IsOn = share >= Opened;
+            locked.Rotation = share is > 0 and < Opened ? 6 * MathF.Sin(share * 60) : 0;
+            locked.Scale = new(1 + .1f * Math.Min(share / Opened, 1));
+            number.Scale = current.Scale = new(share < Opened ? 0 : Ease.OutBack((share - Opened) / (1 - Opened)));
         };
     }
 
     /// <summary>The flower folds up, and the completed level turns over into its place.</summary>
     static Action<float> BindDone(SceneObject level)
     {
-        var (locked, current, done) = Looks(level);
+        var (locked, current, done, number) = Looks(level);
         return time =>
         {
             var share = time / .6f;
+            number.Scale = Vector2.One;
             locked.IsOn = false;
             current.IsOn = share < .5f;
             done.IsOn = share >= .5f;
@@ -48,7 +50,7 @@ static class MapLevelClips
     static Action<float> BindIdle(SceneObject level)
     {
         const float Ways = 10;
-        var (_, current, _) = Looks(level);
+        var (_, current, _, _) = Looks(level);
         return time =>
         {
             // In ways too short to be seen, so that there is seldom something to draw.
@@ -60,6 +62,6 @@ static class MapLevelClips
 
     static float StarScale(float share) => share < .6f ? 1.4f * Ease.OutQuad(share / .6f) : 1.4f - .4f * Ease.InOutSine((share - .6f) / .4f);
 
-    static (SceneObject Locked, SceneObject Current, SceneObject Done) Looks(SceneObject level) =>
-        (level.Child("locked")!, level.Child("current")!, level.Child("done")!);
+    static (SceneObject Locked, SceneObject Current, SceneObject Done, SceneObject Number) Looks(SceneObject level) =>
+        (level.Child("locked")!, level.Child("current")!, level.Child("done")!, level.Parent!.Child("numberPlace")!);
 }
