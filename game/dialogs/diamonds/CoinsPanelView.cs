@@ -120,6 +120,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
             {
                 AddButtonActive = view.addButtonShowed;
                 currentHideRoutine?.Stop();
+                autohide = false;
                 if (!Active) UIManager.ShowPermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
             }
             Canvas.Order = view.isUnderView && UIManager.GetCurrentTopView() is { } top ? top.Canvas.Order - 1 : PermanentViewManager.PERMANENTVIEW_SORTING_ORDER;

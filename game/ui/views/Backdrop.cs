@@ -1,39 +1,61 @@
 namespace Core.UI;
 
 /// <summary>
-/// The dusk behind the top dialog. It outlasts a dialog for a moment, so that what lies below never flashes up before the next one.
+/// The dusk behind the top dialog. It outlasts a dialog for a moment, so that what lies below never flashes up before the next one. From
+/// one dialog it passes to another little by little: what lies between them gets dark or bright with it, and all else stays as it is.
 /// </summary>
 sealed class Backdrop : Component
 {
     const float In = .2f, Out = .35f;
 
     BaseDialog? dialog;
-    float aim;
-    Box box = null!;
+    Box here = null!, before = null!;
+    float aim, dim, passed = 1;
 
     /// <param name="dialog">The one to darken for; null when none is left.</param>
     public void StandBehind(BaseDialog? dialog)
     {
-        if (dialog != null) this.dialog = dialog;
-        var dim = dialog == null ? 0 : Shade.Of(dialog)!.Dim;
-        if (dim == aim) return;
-        aim = dim;
-        Object.Host.Tweens.KillOf(box);
-        box.FadeTo(dim, dim > 0 ? In : Out).Eased(dim > 0 ? Ease.OutQuad : Ease.InCubic).InRealTime();
+        if (dialog != null && dialog != this.dialog) PassTo(dialog);
+        var aim = dialog == null ? 0 : Shade.Of(dialog)!.Dim;
+        if (aim == this.aim) return;
+        this.aim = aim;
+        Object.Host.Tweens.KillOf(here);
+        Object.Host.Tweens.Number(dim, aim, aim > 0 ? In : Out, value => dim = value, here).Eased(aim > 0 ? Ease.OutQuad : Ease.InCubic).InRealTime();
     }
 
-    protected override void OnCreated()
-    {
-        Shade.Spread(Object);
-        box = Object.Add<Box>();
-        (box.Colour, box.Alpha) = (Shade.Dusk, 0);
-    }
+    protected override void OnCreated() => (before, here) = (Spread(), Spread());
 
     /// <summary>A dialog may change its place among the views.</summary>
     protected override void OnLateUpdate()
     {
-        if (!dialog.Exists()) return;
-        var canvas = Object.GetOrAdd<Canvas>();
-        (canvas.Layer, canvas.Order) = (dialog.Canvas.Layer, dialog.Canvas.Order);
+        if (dialog.Exists()) Place(here, dialog.Canvas);
+        here.Alpha = passed * dim;
+        // Together they are as dark as one.
+        before.Alpha = 1 - (1 - dim) / (1 - here.Alpha);
+    }
+
+    void PassTo(BaseDialog next)
+    {
+        Place(before, here.Object.Get<Canvas>()!);
+        dialog = next;
+        passed = 0;
+        Object.Host.Tweens.KillOf(before);
+        Object.Host.Tweens.Number(0, 1, In, share => passed = share, before).InRealTime();
+    }
+
+    Box Spread()
+    {
+        var thing = new SceneObject("Dusk", Object);
+        Shade.Spread(thing);
+        thing.Add<Canvas>();
+        var box = thing.Add<Box>();
+        (box.Colour, box.Alpha) = (Shade.Dusk, 0);
+        return box;
+    }
+
+    static void Place(Box dusk, Canvas canvas)
+    {
+        var own = dusk.Object.Get<Canvas>()!;
+        (own.Layer, own.Order) = (canvas.Layer, canvas.Order);
     }
 }

@@ -37,6 +37,18 @@ public sealed class DiamondsPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_balance_that_showed_itself_stays_where_it_belongs()
+    {
+        App.Models.User.Coins.AddDiamonds(250);
+        run.Test.Seconds(1);
+        App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP);
+        run.Test.Seconds(1);
+        App.Models.User.Coins.AddDiamonds(250);
+        run.Test.Seconds(6);
+        Assert.True(Panel.Active);
+    }
+
+    [Fact]
     public void Changes_in_quick_succession_end_at_the_balance()
     {
         App.Models.User.Coins.AddDiamonds(250);

@@ -14,7 +14,8 @@ public abstract class BaseLevelIcon : Component
     protected abstract string AppearSound { get; }
     protected abstract string HideSound { get; }
 
-    protected bool IsLeaving => anim.Current == HideAnimationName;
+    /// <summary>It neither comes nor goes.</summary>
+    protected bool IsAtRest => anim.Current == IdleAnimationName;
 
     protected static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
@@ -30,7 +31,7 @@ public abstract class BaseLevelIcon : Component
     /// <summary>Leaves the map for good.</summary>
     public void Hide()
     {
-        if (IsLeaving) return;
+        if (anim.Current == HideAnimationName) return;
         App.Media.Sfx.PlaySound(HideSound);
         anim.Play(HideAnimationName, Object.Destroy);
     }
@@ -42,5 +43,5 @@ public abstract class BaseLevelIcon : Component
     }
 
     /// <summary>It rests while a dialog covers the map, but comes and goes all the same.</summary>
-    protected override void OnUpdate() => anim.Speed = anim.Current == IdleAnimationName && UIManager.DialogManager.DialogsShown ? 0 : 1;
+    protected override void OnUpdate() => anim.Speed = IsAtRest && UIManager.DialogManager.DialogsShown ? 0 : 1;
 }

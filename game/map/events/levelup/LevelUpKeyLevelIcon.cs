@@ -20,7 +20,7 @@ public sealed class LevelUpKeyLevelIcon : BaseLevelIcon
         base.OnUpdate();
         if (LevelUp is not { IsValid: true, Progress: { } progress }) return;
         var left = progress.KeyCloseTime - TimeUtils.Now;
-        plate.IsOn = left >= TimeSpan.Zero && !IsLeaving;
+        plate.IsOn = left >= TimeSpan.Zero && IsAtRest;
         if (plate.IsOn) timerText.Text = TextUtils.ToHours(left);
         else LevelUp.HideKey();
     }

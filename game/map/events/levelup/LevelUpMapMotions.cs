@@ -88,7 +88,7 @@ static class LevelUpMapMotions
         {
             var turn = time / 2.4f * MathF.Tau;
             (group.Alpha, key.Scale, key.Rotation) = (1, Vector2.One, 5 * MathF.Sin(turn));
-            key.Position = rest + new Vector2(0, 8 + 8 * MathF.Sin(2 * turn));
+            key.Position = rest + new Vector2(0, 8 - 8 * MathF.Cos(2 * turn));
         };
     }
 
