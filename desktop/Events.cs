@@ -31,6 +31,12 @@ sealed unsafe class Events(Host host, Window window)
     {
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Take(happened);
+        FollowWindow();
+    }
+
+    /// <summary>The game fills the window and writes where the system lets it.</summary>
+    public void FollowWindow()
+    {
         host.Screen.Resize(window.Pixels.Width, window.Pixels.Height);
         if (isWriting != host.Input.IsWriting) window.IsWriting = isWriting = host.Input.IsWriting;
     }

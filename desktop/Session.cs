@@ -67,7 +67,14 @@ sealed unsafe class Session : IDisposable
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
         events.Speaker = speaker = new(Host.One<Mixer>());
         events.Begin();
-        for (var pace = new Pace(Now); !events.IsOver;)
+        var pace = new Pace(Now);
+        using var watch = new DragWatch(() =>
+        {
+            if (pace.Wait(Now) > 0) return;
+            events.FollowWindow();
+            GoOn(pace);
+        });
+        while (!events.IsOver)
         {
             if (pace.Wait(Now) is > 0 and var seconds) SDL_DelayNS((ulong)(seconds * 1e9));
             events.Read();
@@ -79,9 +86,7 @@ sealed unsafe class Session : IDisposable
                 pace.Restart(Now);
                 continue;
             }
-            for (var steps = pace.Due(Now); steps > 1; steps--) host.Step();
-            host.Step(Draw);
-            window.ShowPicture();
+            GoOn(pace);
         }
     }
 
@@ -113,6 +118,13 @@ sealed unsafe class Session : IDisposable
             Main.Start(Folder);
             MakerTools.Start(isEditor);
         }
+    }
+
+    void GoOn(Pace pace)
+    {
+        for (var steps = pace.Due(Now); steps > 1; steps--) host.Step();
+        host.Step(Draw);
+        window.ShowPicture();
     }
 
     void Draw() => window.Draw(host.Renderer);
