@@ -39,7 +39,7 @@ static class Combinations
 
     public static Effect FlyFly()
     {
-        var e = Whirl("merge-fly-fly", seed: 33);
+        var e = Whirl("merge-fly-fly", seed: 33, last: 100);
         e.Scatter(7, Props.Feather, Crash, life: (12, 15), reach: (80, 138), fall: 30, size: (50, 86), spin: 220, near: 50);
         return e;
     }
@@ -47,20 +47,23 @@ static class Combinations
     /// <summary>The winged bomb picks the other one up.</summary>
     public static Effect FlyLoad()
     {
-        var e = Whirl("merge-fly-load", seed: 34);
+        var e = Whirl("merge-fly-load", seed: 34, last: 100, rise: 44);
         e.Scatter(4, Props.Feather, Crash, life: (12, 15), reach: (80, 130), fall: 30, size: (50, 80), spin: 220, near: 50);
         e.Scatter(4, () => Shard(e.Pick(4), Own), Crash, life: (11, 15), reach: (70, 130), fall: 30, size: (60, 90), spin: 200, near: 50, first: -45);
         Halo(e, Honey.Light);
         return e;
     }
 
-    static Effect Whirl(string name, int seed, int width = 480, int height = 480)
+    /// <param name="last">The size in which the next effect, or the flight, takes over.</param>
+    /// <param name="rise">How high the bomb has jumped by then.</param>
+    static Effect Whirl(string name, int seed, int width = 480, int height = 480, double last = 118, double rise = 0)
     {
         var e = new Effect(name, End, seed, width, height);
         e.Mark(Crash, "event_converted");
         var (radius, angle) = (At(0, 0).To(4, Ease.Out, 62).To(7, Ease.Both, 60).To(Crash, Ease.In, 6), At(0, 190).To(Crash, new(0.45, 0.1, 0.9, 0.7), 640));
         e.Swing(0, Crash, radius, angle, size: At(0, 118, 88).To(4, Ease.Out, 92, 104).To(8, Ease.Both, 96).To(Crash, Ease.In, 66));
-        e.Piece(Crash, End, size: At(Crash, 60).To(Crash + 4, Ease.Out, 146, 138).To(Crash + 8, Ease.Both, 104, 110).To(End, Ease.Both, 118),
+        e.Piece(Crash, End, size: At(Crash, 60).To(Crash + 4, Ease.Out, 146, 138).To(Crash + 8, Ease.Both, 104, 110).To(End, Ease.Both, last),
+            y: At(Crash + 8, 0).To(End, Ease.Both, -rise),
             turn: At(Crash, -20).To(Crash + 6, Ease.Out, 0));
 
         // a tail of light behind each of them

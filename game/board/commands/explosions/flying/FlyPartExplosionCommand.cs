@@ -49,7 +49,8 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
 
     void WarmUp()
     {
-        DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object.Position -= Delta;
+        var start = DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object;
+        if (Delta != Vector2.Zero) start.MoveTo(start.Position - Delta, LocConfig.StepTime * .5f);
         Media.PlayFlyBombActivation();
     }
 
