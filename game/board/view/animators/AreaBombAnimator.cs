@@ -45,7 +45,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
         foreach (var (_, light) in reach) light.Object.Destroy();
         reach.Clear();
         for (var x = -radius; x <= radius; x++)
-            for (var y = -radius; y <= radius; y++) reach.Add((new(x, y), MakeLight(new(x, y))));
+            for (var y = -radius; y <= radius; y++) reach.Add((new(x, y), MakeLight()));
         var tweens = Object.Host.Tweens;
         beat = new Sequence(Object)
             .Append(tweens.Number(1, Faint, BeatSeconds, Shine, Object))
@@ -53,22 +53,22 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
             .Repeat();
     }
 
-    /// <summary>The bomb may fall on meanwhile; beyond the board there is nothing to light.</summary>
+    /// <summary>The bomb may fall on meanwhile, and squash where it lands: the light keeps to the cells. Beyond the board there is nothing to light.</summary>
     void Shine(float alpha)
     {
         foreach (var (offset, light) in reach)
         {
             var cell = Element.Point + offset;
+            light.Object.Position = cell.ToVector();
             light.Alpha = Loc.Grid.IsOnField(cell) && !Loc.Grid.IsEmpty(cell) ? alpha : 0;
         }
     }
 
-    Box MakeLight(Point offset)
+    static Box MakeLight()
     {
-        var light = new SceneObject("Light", Object).Add<Box>();
+        var light = new SceneObject("Light", Loc.View.ElementsPool.Container).Add<Box>();
         (light.Colour, light.Round, light.Order, light.Alpha) = (Glow, Round, SortingHelper.GetSortingOrder(Layer.Match, -1), 0);
         light.Object.Lay().Size = new(LocConfig.CellSize - Gap);
-        light.Object.Position = offset.ToVector();
         return light;
     }
 
