@@ -35,8 +35,10 @@ sealed unsafe class Window : IDisposable
     /// <summary>Where it should be the next time.</summary>
     public WindowPlace Place => place with { IsMaximised = Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) };
 
-    /// <summary>What draws the pictures, for the log.</summary>
+    /// <summary>Megabytes; null without a graphics card, or where it doesn't tell.</summary>
     public int? GraphicsMemory => (surface as GpuSurface)?.Memory;
+
+    /// <summary>What draws the pictures, for the log.</summary>
 
     public string Painter => surface is GpuSurface gpu ? gpu.Driver : "no graphics card";
 

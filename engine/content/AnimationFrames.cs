@@ -71,13 +71,13 @@ public sealed class AnimationFrames
 
     FrameImage Find(Look look, int frame)
     {
-        if (!strips.TryGetValue(look, out var strip))
-        {
-            strips[look] = strip = new();
-            Task.Run(() => MakeRest(look, strip, frame));
-        }
+        if (!strips.TryGetValue(look, out var strip)) strips[look] = strip = new();
+        var isNew = strip.LastUse == 0;
         strip.LastUse = ++uses;
-        return strip[frame] ?? Add(strip, frame, Make(look, frame));
+        var image = strip[frame] ?? Add(strip, frame, Make(look, frame));
+        // Not before: only what was drawn once may be drawn on any thread.
+        if (isNew) Task.Run(() => MakeRest(look, strip, frame));
+        return image;
     }
 
     static FrameImage Make(Look look, int frame) =>

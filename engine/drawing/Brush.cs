@@ -88,12 +88,8 @@ public sealed class Brush
     /// <summary>Pixels between the place and the window; 0 or less when it is seen.</summary>
     float Distance(SKRect place)
     {
-        var middle = Vector2.Transform(new(place.MidX, place.MidY), Matrix);
-        var half = new Vector2(
-            MathF.Abs(Matrix.M11) * place.Width + MathF.Abs(Matrix.M21) * place.Height,
-            MathF.Abs(Matrix.M12) * place.Width + MathF.Abs(Matrix.M22) * place.Height) / 2;
-        var gap = Vector2.Max(-middle - half, middle - half - window);
-        return MathF.Max(gap.X, gap.Y);
+        var pixels = Bound(place, Matrix);
+        return MathF.Max(MathF.Max(-pixels.Right, pixels.Left - window.X), MathF.Max(-pixels.Bottom, pixels.Top - window.Y));
     }
 
     /// <param name="isExact">The image has exactly the pixels that it takes, and may be laid on whole ones: that is sharp, and fast.</param>
@@ -173,9 +169,7 @@ public sealed class Brush
         else if (IsNone(m.M11) && IsNone(m.M22)) m = new(0, size.Y / area.Width, size.X / area.Height, 0, 0, 0);
         else
         {
-            Tell(area, image.UniqueId);
-            Stand();
-            Canvas.DrawImage(image, area, Smooth, Paint);
+            Picture(image, area, isExact: false);
             return;
         }
         m.Translation = first - Vector2.Transform(new(area.Left, area.Top), m);
@@ -284,6 +278,7 @@ public sealed class Brush
         if (!isTold) TellPixels(new(0, 0, window.X, window.Y), unknown++);
     }
 
+    /// <summary>The upright rectangle around an area that may be turned.</summary>
     static SKRect Bound(SKRect area, Matrix3x2 m)
     {
         var middle = Vector2.Transform(new(area.MidX, area.MidY), m);

@@ -26,8 +26,9 @@ public sealed class Changes
         (before, now) = (now, before);
         now.Clear();
         areas.Clear();
-        if (this.window != window) Add(window);
+        if (this.window == window) return;
         this.window = window;
+        Add(window);
     }
 
     internal void Add(Stroke stroke) => now.Add(stroke);
@@ -66,7 +67,7 @@ public sealed class Changes
 
     void Add(SKRectI area)
     {
-        area.Intersect(window.IsEmpty ? area : window);
+        area.Intersect(window);
         if (area.Width <= 0 || area.Height <= 0) return;
         for (var i = 0; i < areas.Count; i++)
         {

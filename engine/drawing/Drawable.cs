@@ -14,7 +14,7 @@ public abstract class Drawable : Layered, IFading
     /// <summary>Hidden things still play, take room and catch touches; to be gone altogether, a thing is switched off.</summary>
     public bool IsVisible { get; set; } = true;
 
-    /// <summary>Cuts this thing in place of the masks above it. It may hang anywhere.</summary>
+    /// <summary>Cuts this thing in place of the masks above it, unless it is drawn as a part of a canvas. It may hang anywhere.</summary>
     public Mask? Mask { get; set; }
 
     /// <summary>How large it is by itself when it may be so wide.</summary>

@@ -6,6 +6,7 @@ public sealed class Layers
     public const string Default = "Default", Effects = "Effects", UIEffects = "UIEffects";
 
     readonly List<string> names = [Default, Effects, UIEffects];
+    readonly HashSet<string> unknown = [];
 
     /// <summary>Adds a layer right above another.</summary>
     public void Add(string name, string above)
@@ -26,6 +27,4 @@ public sealed class Layers
         if (unknown.Add(name)) Log.Warning($"There is no sorting layer {name}.");
         return 0;
     }
-
-    readonly HashSet<string> unknown = [];
 }

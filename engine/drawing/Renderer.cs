@@ -107,13 +107,17 @@ public sealed class Renderer
     {
         if (!thing.IsActive) return;
         var parts = thing.Parts;
-        var (saves, outside) = (brush.Canvas.SaveCount, brush.Surroundings);
         Mask? mask = null;
+        var alpha = 1f;
         foreach (var part in parts)
             if (part is Mask { IsEnabled: true } cut) mask = cut;
             else if (isTop) continue;
-            else if (part is Canvas { IsEnabled: true } || part is Group { IsEnabled: true, Alpha: <= 0 } && !brush.IsRehearsal) return;
-            else if (part is Group { IsEnabled: true, Alpha: < 1 } group) Veil(group.Alpha);
+            else if (part is Canvas { IsEnabled: true }) return;
+            else if (part is Group { IsEnabled: true } group) alpha *= group.Alpha;
+        if (alpha <= 0 && !brush.IsRehearsal) return;
+
+        var (saves, outside) = (brush.Canvas.SaveCount, brush.Surroundings);
+        if (alpha < 1) Veil(alpha);
         foreach (var part in parts)
             if (part is Drawable { IsEnabled: true, IsVisible: true, HasOwnPlace: false } drawable) Draw(drawable, 1);
         if (mask != null)

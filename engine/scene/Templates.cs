@@ -6,12 +6,13 @@ namespace Engine;
 /// </summary>
 public sealed class Templates
 {
-    readonly Dictionary<string, Action<SceneObject>> known = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>Null for what was wanted and is missing.</summary>
+    readonly Dictionary<string, Action<SceneObject>?> known = new(StringComparer.OrdinalIgnoreCase);
     readonly List<Func<string, Action<SceneObject>?>> sources = [];
 
     public void Add(string path, Action<SceneObject> build) => known[path] = build;
 
-    /// <summary>Adds a place to look for templates that were not added one by one; it is asked once for each path.</summary>
+    /// <summary>Adds a place to look for templates that were not added one by one.</summary>
     public void AddSource(Func<string, Action<SceneObject>?> find) => sources.Add(find);
 
     public bool Has(string path) => Find(path) != null;
@@ -20,8 +21,7 @@ public sealed class Templates
     {
         var name = path[(path.LastIndexOf('/') + 1)..] + "(Clone)";
         if (Find(path) is { } build) return SceneObject.Build(name, parent, build);
-        Log.Warning($"There is no template {path}.");
-        known[path] = static _ => { };
+        if (known.TryAdd(path, null)) Log.Warning($"There is no template {path}.");
         return new(name, parent);
     }
 

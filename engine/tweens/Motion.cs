@@ -6,7 +6,7 @@ namespace Engine;
 public static class Motion
 {
     static readonly Func<Vector2, Vector2, float, Vector2> Between = static (a, b, t) => a + (b - a) * t;
-    static readonly Func<float, float, float, float> Along = static (a, b, t) => a + (b - a) * t;
+    internal static readonly Func<float, float, float, float> Along = static (a, b, t) => a + (b - a) * t;
 
     public static Tween MoveTo(this SceneObject thing, Vector2 position, float seconds) =>
         Start(thing, seconds, static o => o.Position, static (o, v) => o.Position = v, position, Between);

@@ -80,7 +80,9 @@ public sealed class ScrollView : Shield
     internal void Turn(Vector2 notches)
     {
         Velocity = 0;
-        turning = Bound(Offset + turning - (IsVertical ? notches.Y : notches.X == 0 ? notches.Y : -notches.X) * WheelStep) - Offset;
+        // A wheel that only turns up and down moves what scrolls from side to side as well.
+        var onward = IsVertical || notches.X == 0 ? -notches.Y : notches.X;
+        turning = Bound(Offset + turning + onward * WheelStep) - Offset;
     }
 
     protected internal override void OnStart() => Offset = Bound(Offset);

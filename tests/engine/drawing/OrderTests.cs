@@ -91,6 +91,17 @@ public sealed class OrderTests : IDisposable
     }
 
     [Fact]
+    public void A_fading_part_with_its_own_place_leaves_its_neighbours_as_they_are()
+    {
+        var screen = NewCanvas(0);
+        var faded = new SceneObject("Faded", screen.Object);
+        faded.Add<Group>().Alpha = .5f;
+        faded.Add<Canvas>().Order = 1;
+        Photo.Square(SKColors.Red, screen.Object);
+        Assert.Equal(SKColors.Red, Top);
+    }
+
+    [Fact]
     public void A_mask_cuts_what_lies_below_it_and_not_what_lies_beside()
     {
         var canvas = NewCanvas(0);

@@ -48,6 +48,16 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void A_missing_template_stays_missing_and_is_told_once()
+    {
+        using var test = new TestHost();
+        Assert.Empty(test.Host.Templates.Create("Nothing").Components);
+        test.Host.Templates.Create("nothing");
+        Assert.False(test.Host.Templates.Has("Nothing"));
+        Assert.Single(test.Log, entry => entry.Kind == LogKind.Warning);
+    }
+
+    [Fact]
     public void An_exception_ends_only_the_hook_that_threw_it()
     {
         using var test = new TestHost { ExpectsExceptions = true };

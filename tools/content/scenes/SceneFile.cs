@@ -37,7 +37,11 @@ static class SceneFile
                     seconds = float.Parse(words[1]);
                     break;
                 case "sounds":
-                    section = line => sounds.Add(line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is var sound ? new(float.Parse(sound[0]), sound[1]) : default);
+                    section = line =>
+                    {
+                        var sound = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                        sounds.Add(new(float.Parse(sound[0]), sound[1]));
+                    };
                     break;
                 default:
                     // What stands first is the place.
