@@ -17,7 +17,8 @@ public sealed class GameProgressBarView : DataContextItem<Score>
 
     public int GetStarsProgress(float barProgress)
     {
-        var score = (double)ContextData.ThreeStarsScore * barProgress;
+        // A share is seldom exact, and who has just the points of a star has the star.
+        var score = Math.Round((double)ContextData.ThreeStarsScore * barProgress);
         return score < ContextData.BaseScore ? 0 : score < ContextData.TwoStarsScore ? 1 : score < ContextData.ThreeStarsScore ? 2 : 3;
     }
 

@@ -23,4 +23,14 @@ public sealed class GoalPanelTests
         Assert.Equal(before + 1, goal.Current);
         Assert.Contains(ShownLevel.Screen!.Object.AllBelow<GoalItemView>(), item => item.Object.AllBelow<Label>().Exists(label => label.Text == $"{goal.Total - goal.Current}"));
     }
+
+    /// <summary>The score is raised to exactly what the star asks for, and the bar must not fall short of it by a rounding.</summary>
+    [Fact]
+    public void Who_wins_with_too_few_points_sees_the_first_star_light_up()
+    {
+        using var shown = new ShownLevel(number: 3, maxDone: 2, lastUnlocked: 3);
+        var score = ShownLevel.Level.Model.Score;
+        score.ForceToOneStar();
+        Assert.Equal(1, ((LocationScreen)ShownLevel.Screen!).ProgressBarView.GetStarsProgress(score.Progress));
+    }
 }
