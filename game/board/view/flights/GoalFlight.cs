@@ -2,7 +2,7 @@ namespace Loc.View.Animations;
 
 /// <summary>
 /// A piece on its way to the goal's counter: thrown up, pulled down, then drawn to the goal with growing force.
-/// It grows at first and shrinks on its way. Everything happens in the world, where board and screen meet.
+/// It grows at first and shrinks on its way. Everything happens in the world, where board and screen meet, in equal steps of game time.
 /// </summary>
 sealed class GoalFlight
 {
@@ -14,6 +14,8 @@ sealed class GoalFlight
     readonly Vector2 goal;
     readonly float spin, lastScale;
     Vector2 speed;
+
+    static Wait NextStep => Wait.Seconds(Clock.Step);
 
     public GoalFlight(BaseAnimationMover mover, Vector2 goal, bool leftwards)
     {
@@ -27,27 +29,26 @@ sealed class GoalFlight
     public IEnumerator<Wait> Fly()
     {
         mover.RiseOverScreen();
-        yield return Wait.Step;
+        yield return NextStep;
         for (var time = 0f; ;)
         {
-            var delta = thing.Host.Clock.Delta;
             var way = goal - thing.WorldPosition;
-            if (way.Length() < 2 * speed.Length() * delta) break;
-            thing.WorldPosition += speed * delta;
-            thing.Rotation = time < .5f * S ? thing.Rotation + spin * delta : thing.Rotation * .95f;
-            time += delta;
-            speed = Steer(time, way, delta);
+            if (way.Length() < 2 * speed.Length() * Clock.Step) break;
+            thing.WorldPosition += speed * Clock.Step;
+            thing.Rotation = time < .5f * S ? thing.Rotation + spin * Clock.Step : thing.Rotation * .95f;
+            time += Clock.Step;
+            speed = Steer(time, way);
             thing.Scale = new(ScaleAt(time));
-            yield return Wait.Step;
+            yield return NextStep;
         }
         thing.WorldPosition = goal;
-        yield return Wait.Step;
+        yield return NextStep;
         mover.Complete();
     }
 
-    Vector2 Steer(float time, Vector2 way, float delta)
+    Vector2 Steer(float time, Vector2 way)
     {
-        if (time <= S) return speed - new Vector2(0, 6 * TopSpeed * delta * (2 * S - time) / (2 * S));
+        if (time <= S) return speed - new Vector2(0, 6 * TopSpeed * Clock.Step * (2 * S - time) / (2 * S));
         return Vector2.Lerp(speed, Vector2.Normalize(way) * (4 * TopSpeed), Math.Min((time - S) / (5 * S), 1));
     }
 

@@ -71,4 +71,23 @@ public class EffectTests
         var end = type == ElementType.FlyBomb ? flier.Object.Position : flier.Object.WorldPosition;
         Assert.InRange(Vector2.Distance(end, target), 0, type == ElementType.FlyBomb ? 75 : 1);
     }
+
+    [Fact]
+    public void A_sweet_on_its_way_to_the_goal_waits_with_the_game()
+    {
+        Assert.Equal(FlyOn(pause: 0), FlyOn(pause: 1));
+
+        static (Vector2, float) FlyOn(float pause)
+        {
+            using var board = new BareBoard(".");
+            var sweet = board.Loc.View.Effector.Primitive(ElementType.Simple);
+            sweet.MoveToGoal(0, moveToCenter: false, default);
+            board.Game.Seconds(.5f);
+            board.Game.Host.Clock.Scale = 0;
+            board.Game.Seconds(pause);
+            board.Game.Host.Clock.Scale = 1;
+            board.Game.Seconds(.1f);
+            return (sweet.Object.WorldPosition, sweet.Object.Rotation);
+        }
+    }
 }
