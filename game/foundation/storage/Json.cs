@@ -25,7 +25,8 @@ public static class Json
             using var document = JsonDocument.Parse(text);
             return Plain(document.RootElement);
         }
-        catch (JsonException)
+        // A text with half a character in it only shows when it is taken out.
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             return null;
         }

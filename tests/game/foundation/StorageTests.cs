@@ -34,5 +34,6 @@ public class StorageTests
         Assert.Equal(7, row.SafeGet("in", 7));
         Assert.Equal("""{"list":[1,"a"]}""", Json.Write(row.GetDictByKey("in")));
         Assert.Null(Json.Parse("<html>"));
+        Assert.Null(Json.Parse("""["half a smile: \ud83d"]"""));
     }
 }
