@@ -32,39 +32,42 @@ public sealed class EventBus : LocContextBehaviour
         handler.Destroy();
     }
 
-    public void BeginPlay()
-    {
-        for (var i = 0; i < items.Count; i++) items[i].OnBeginPlay();
-    }
+    public void BeginPlay() => Tell(static item => item.OnBeginPlay());
 
     public void StartCycle(bool success)
     {
         Steps++;
-        for (var i = 0; i < items.Count; i++) items[i].OnCycleStart(success);
+        Tell(item => item.OnCycleStart(success));
     }
 
     public void Step()
     {
         Steps++;
-        for (var i = 0; i < items.Count; i++) items[i].OnStep();
+        Tell(static item => item.OnStep());
     }
 
     public void EndCycle()
     {
-        for (var i = 0; i < items.Count; i++) items[i].OnCycleEnd();
+        Tell(static item => item.OnCycleEnd());
         OnCycleEndEvent?.Invoke();
     }
 
-    public void EndPlay()
-    {
-        for (var i = 0; i < items.Count; i++) items[i].OnEndPlay();
-    }
+    public void EndPlay() => Tell(static item => item.OnEndPlay());
 
     /// <summary>Ends all routines of the controllers.</summary>
-    public void Stop()
-    {
-        for (var i = 0; i < items.Count; i++) items[i].StopRoutines();
-    }
+    public void Stop() => Tell(static item => item.StopRoutines());
 
     public void DispatchSwipeSuccess(Element e1, Element e2) => OnSuccessSwipe?.Invoke(e1, e2);
+
+    /// <summary>A notice may add controllers, which hear of it too, and remove some.</summary>
+    void Tell(Action<LocController> notice)
+    {
+        for (var i = 0; i < items.Count;)
+        {
+            var item = items[i];
+            notice(item);
+            // Behind one that has gone the others have moved up.
+            if (i < items.Count && items[i] == item) i++;
+        }
+    }
 }

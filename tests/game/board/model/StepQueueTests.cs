@@ -96,6 +96,17 @@ public sealed class StepQueueTests
         Assert.True(isDone);
     }
 
+    [Fact]
+    public void A_controller_that_leaves_costs_nobody_a_notice()
+    {
+        using var level = new BareLevel();
+        var bus = level.Level.EventBus;
+        bus.AddHandler<Leaver>();
+        bus.AddHandler<StepWitness>().Told = () => order.Add("step");
+        bus.Step();
+        Assert.Single(order);
+    }
+
     sealed class Work(string name, List<string> order, Action? meanwhile = null) : IAsyncCommand
     {
         public bool IsCompleted { get; set; }
@@ -127,5 +138,10 @@ public sealed class StepQueueTests
         public Action Told { get; set; } = () => { };
 
         public override void OnStep() => Told();
+    }
+
+    sealed class Leaver : LocController
+    {
+        public override void OnStep() => Loc.EventBus.RemoveHandler<Leaver>();
     }
 }
