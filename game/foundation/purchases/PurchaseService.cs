@@ -44,5 +44,5 @@ public class PurchaseService
 
     protected void ReportFailed(PurchaseFailure reason) => Answer(() => Failed?.Invoke(reason));
 
-    protected static void Answer(Action answer, float seconds = 0) => DelayedCalls.AddDelayedAction(answer, seconds + 1f / Clock.StepsPerSecond);
+    protected static void Answer(Action answer, float seconds = 0) => DelayedCalls.AddDelayedAction(answer, seconds + Clock.Step);
 }

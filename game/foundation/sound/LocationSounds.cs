@@ -30,4 +30,8 @@ public sealed class LocationSounds : SoundSet
 
     /// <summary>The matches of a cascade, each a step higher than the one before.</summary>
     public IReadOnlyList<string> MatchesList { get; } = Clips(nameof(MatchesList), 16);
+
+    /// <summary>Sounds of one kind, which are numbered from 1.</summary>
+    static List<string> Clips(string name, int count) =>
+        [.. Enumerable.Range(1, count).Select(number => $"{nameof(LocationSounds)}.{name}{number}")];
 }

@@ -15,8 +15,7 @@ public sealed class MatchScale(GlobalSFXController sfx, IReadOnlyList<string> cl
 
     public void Play()
     {
-        var other = Host.Current.Random.Next(1, Beginnings);
-        if (next < 0) next = began = (began + other) % Beginnings;
+        if (next < 0) next = began = (began + Host.Current.Random.Next(1, Beginnings)) % Beginnings;
         sfx.PlaySound(clips[next]);
         if (++next == clips.Count) next -= Back + 1;
     }

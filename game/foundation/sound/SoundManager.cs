@@ -9,6 +9,7 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     readonly LocalSaveInt musicMute = new("MusicMuteKey"), sfxMute = new("SFXMuteKey");
     Sound? music;
 
+    /// <summary>The channels begin as the player left them.</summary>
     public SoundManager() => (MusicMute, SfxMute) = (MusicMute, SfxMute);
 
     public bool MusicMute

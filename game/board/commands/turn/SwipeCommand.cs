@@ -15,7 +15,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         if (TrySwipeExplossion()) yield break;
         Media.Sfx.PlaySound(Media.Config.LocationSounds.Swap);
         Loc.View.ActiveShadow.SetTarget(point, true);
-        Replace(Ease.InOutCubic, to: OtherPoint);
+        Replace(to: OtherPoint);
         AffectNearOnReplace();
         yield return Wait.Seconds(MoveTime);
         if (TryMatch())
@@ -27,7 +27,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap);
         Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
-        Replace(Ease.InOutCubic, to: point);
+        Replace(to: point);
         ETweener.RestartHintTweeners();
         yield return Wait.Seconds(MoveTime);
         Loc.Grid[point]?.Tweener.Refuse();
@@ -72,11 +72,11 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
     }
 
     /// <param name="to">Where the player's piece goes. It passes before the other.</param>
-    void Replace(Func<float, float> ease, Point to)
+    void Replace(Point to)
     {
         Loc.Grid.Exchange(point, OtherPoint);
-        Loc.Grid[point]?.Tweener.ApplyPosition(MoveTime, ease);
-        Loc.Grid[OtherPoint]?.Tweener.ApplyPosition(MoveTime, ease);
+        Loc.Grid[point]?.Tweener.ApplyPosition(MoveTime, Ease.InOutCubic);
+        Loc.Grid[OtherPoint]?.Tweener.ApplyPosition(MoveTime, Ease.InOutCubic);
         if (Loc.Grid[to] is not { } piece) return;
         piece.Renderer.SortingOrder++;
         piece.Input?.PassOn(MoveTime);

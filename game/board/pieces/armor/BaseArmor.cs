@@ -130,7 +130,7 @@ public abstract class BaseArmor : ElementContextBehaviour
 
     public override void OnAdd()
     {
-        Added = true;
+        base.OnAdd();
         IsDestroyed = false;
         Hp = InitialHp = usualHp ??= InitialHp;
         waveStep = directStep = -1;
