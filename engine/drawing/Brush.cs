@@ -193,7 +193,8 @@ public sealed class Brush
     {
         Tell(area, round);
         Stand();
-        Paint.IsAntialias = true;
+        // Straight edges end on whole pixels, as those of pictures do: side by side they show no seam.
+        Paint.IsAntialias = round > 0 || !(IsNone(Matrix.M12) && IsNone(Matrix.M21));
         if (round > 0) Canvas.DrawRoundRect(area, round, round, Paint);
         else Canvas.DrawRect(area, Paint);
     }
