@@ -14,7 +14,7 @@ public sealed class SceneDialog : BaseDialog
     [Bind] readonly SceneObject stage = null!, controls = null!;
     [Bind] readonly Button closeButton = null!, skipButton = null!;
     [Bind] readonly Label secondsLeft = null!;
-    [Bind] readonly Box door = null!;
+    [Bind] readonly Group door = null!;
 
     float time;
     bool isPaused, isLeft, isSeen;

@@ -20,6 +20,17 @@ public sealed class SceneTests
         Assert.Empty(test.Log);
     }
 
+    [Fact]
+    public void The_view_goes_dark_before_a_scene_opens()
+    {
+        using var run = new GameRun();
+        run.Test.Until(static () => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+        SceneDialog.Play("snack", static _ => { });
+        run.Test.Seconds(.25f);
+        using var picture = SKBitmap.Decode(run.Test.Host.Renderer.Picture(72, 128));
+        Assert.All(picture.Pixels, static pixel => Assert.InRange(pixel.Green, 0, 40));
+    }
+
     /// <summary>Each request has one outcome, and the next one shows the next scene, also after a restart.</summary>
     [Fact]
     public void A_gift_is_earned_by_watching_to_the_end()
