@@ -1,10 +1,12 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>The super bomb wins the level at once.</summary>
-public sealed class SuperExplossionCommand : ExplosionCommand
+/// <summary>The super bomb wins the level at once. It shines while the board goes, so that the player sees what has won.</summary>
+public sealed class SuperExplossionCommand(Element bomb) : ExplosionCommand
 {
     protected override IEnumerator<Wait> Explode()
     {
+        DragonBonesAnimator.Instance.ShowTreasure(bomb.Point, new(1, 1));
+        Media.PlayBombExplosion(BombExplosionSound.Color);
         Loc.Win();
         yield break;
     }

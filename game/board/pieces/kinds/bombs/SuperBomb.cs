@@ -11,6 +11,6 @@ public sealed class SuperBomb : Element
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<BombArmor>().Initialize(1);
-        Attach<Exploader>().Initialize(new SuperExplossionCommand());
+        Attach<Exploader>().Initialize(new SuperExplossionCommand(this));
     }
 }
