@@ -4,7 +4,7 @@ static class LevelExits
     /// <summary>A level that was not begun from the map leads back to where it was begun.</summary>
     public static void GoToMap(LevelMapScreenData data)
     {
-        if (App.Location?.Model?.LocationData.Leave is { } leave) leave();
+        if (App.Location?.Model.LocationData.Leave is { } leave) leave();
         else UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(data);
     }
 

@@ -35,7 +35,7 @@ public class GoalItemView : BaseViewItem
     public virtual void Refresh(bool anim)
     {
         if (goal == null) return;
-        var remaining = App.Location?.Model.Goals?.LeftToSee(goal) ?? goal.Total - goal.Current;
+        var remaining = App.Location?.Model.Goals.LeftToSee(goal) ?? goal.Total - goal.Current;
         if (remaining < currentValue && anim) Bounce();
         if (taskAlreadyCompleted) return;
         if (remaining <= 0)

@@ -119,7 +119,7 @@ public abstract class BaseArmor : ElementContextBehaviour
             else if (IsFlyToGoalControlledByArmor(origin)) ElementAnimationCenter.CheckPointAnimation(Element);
             Loc.Grid[Element.Point] = null;
         }
-        Loc.View.DecorGrid?.Remove(Element);
+        Loc.View.DecorGrid.Remove(Element);
         IsDestroyed = true;
         IsLocked = false;
         return true;

@@ -93,6 +93,18 @@ public class BombTests
     }
 
     [Fact]
+    public void Flying_parts_share_out_the_cells_of_a_treasure()
+    {
+        using var board = PlayedBoard.From("""
+            r+J+I g+J+i
+            b+J+i y+J+i
+            """);
+        var targets = Enumerable.Range(0, 4).Select(_ => FlyExplossionExtentions.FindFlyTarget(board.Level.Grid, board.Level.Model.Goals)!.Value).ToList();
+        Assert.Equal(4, targets.Distinct().Count());
+        Assert.All(targets, cell => Assert.Equal(Layer.Back, cell.Layer));
+    }
+
+    [Fact]
     public void A_colour_bomb_takes_the_colour_that_it_is_swapped_with_or_the_most_frequent()
     {
         const string Sweets = """

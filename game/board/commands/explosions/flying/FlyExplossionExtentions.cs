@@ -90,12 +90,12 @@ public static class FlyExplossionExtentions
         var cells = new List<Point>();
         foreach (var point in grid.GetEnumerable(Layer.SecondBack))
         {
-            if (grid[point] is not { Type: ElementType.BackCollectable, Sizer: { } sizer } || ForbiddenPoints.Contains(point)) continue;
+            if (grid[point] is not { Type: ElementType.BackCollectable, Sizer: { } sizer }) continue;
             for (var x = 0; x < sizer.Size.X; x++)
                 for (var y = 0; y < sizer.Size.Y; y++)
                 {
                     var cell = new Point(point.X + x, point.Y - y, Layer.Back);
-                    if (grid[cell] != null) cells.Add(cell);
+                    if (grid[cell] != null && !ForbiddenPoints.Contains(cell)) cells.Add(cell);
                 }
         }
         return Draw(cells);
