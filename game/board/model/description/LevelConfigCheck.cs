@@ -9,6 +9,7 @@ static class LevelConfigCheck
     const int FewestColors = 4;
     const int FewestTreasures = 10;
     const int MostMoves = 999;
+    const int MostHp = 999;
     const int MostSpawns = 9999;
     const int LargestScore = 10_000_000;
 
@@ -83,7 +84,7 @@ static class LevelConfigCheck
         data.Gravity = Known(data.Gravity, ref mended);
         data.Direction = (Directions)Within((int)data.Direction, (int)Directions.Up, (int)Directions.Left, ref mended);
         data.ComplexElementType = Known(data.ComplexElementType, ref mended);
-        data.Hp = Within(data.Hp, 0, MostMoves, ref mended);
+        data.Hp = Within(data.Hp, 0, MostHp, ref mended);
         if (data.Color >= ColorsConfigData.Count)
         {
             mended += data.Color == byte.MaxValue ? 0 : 1;

@@ -63,7 +63,7 @@ public sealed class StepQueue : LocContextBehaviour
         if (!list.Contains(command)) list.Add(command);
     }
 
-    /// <summary>Ends everything that runs and forgets everything that waits. What is added from now on is not run any more.</summary>
+    /// <summary>Ends everything that runs and forgets everything that waits. What is added from now on is not run any more, unless it runs beside the queue.</summary>
     public void Stop()
     {
         StopRoutines();
