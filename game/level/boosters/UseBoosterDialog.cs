@@ -11,7 +11,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     const float PauseBeforeHide = .5f, HideSeconds = .6f;
 
     /// <summary>The words need so much room under the board; in low windows they lie over the dark goals instead.</summary>
-    const float RoomForWords = 420, WordsFromBottom = 300, WordsFromTop = 60;
+    const float RoomForWords = 450, WordsFromBottom = 300, WordsFromTop = 60;
 
     static readonly Vector2 PetPlace = new(400, 300);
 
@@ -23,6 +23,7 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     [Bind] readonly BoosterActivation boosterActivation = null!;
     [Bind] readonly SceneObject aim = null!;
     [Bind] readonly TextTranslator aimText = null!;
+    [Bind] readonly Sprite shade = null!;
 
     BoosterCharacter? character;
     bool areaBlowed, isLeaving;
@@ -73,6 +74,8 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
 
     protected override void OnInitialize()
     {
+        // In wide windows more shade joins it on both sides.
+        shade.IsTile = true;
         character = ContextData switch
         {
             BoosterType.HummerBooster => new(hummerBoosterIn, hummerBoosterIdle, null, hummerBoosterOut),
