@@ -36,7 +36,6 @@ public sealed class ScoreLogger : Component
         Object.GetOrAdd<Canvas>().Order = PanelOrder;
         prevButton.Clicked += PrevClicked;
         nextButton.Clicked += NextClicked;
-        Messages.Clear();
         Show(false);
     }
 

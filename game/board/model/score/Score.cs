@@ -34,7 +34,11 @@ public sealed class Score : LocController
     public void Initialize(int baseScore, float threeStarsMultiplier) =>
         (BaseScore, ThreeStarsMultiplier) = (baseScore, Math.Clamp(threeStarsMultiplier, 1.05f, 1000));
 
-    public override void OnBeginPlay() => Data.Value = 0;
+    public override void OnBeginPlay()
+    {
+        Data.Value = 0;
+        ScoreLog.Current.Messages.Clear();
+    }
 
     public override void OnCycleStart(bool success) => automatchesCount = 0;
 

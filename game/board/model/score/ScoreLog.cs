@@ -1,6 +1,6 @@
 namespace Loc.Models;
 
-/// <summary>Everything that has scored in this run of the program, in order.</summary>
+/// <summary>Everything that has scored since the level began, in order.</summary>
 public sealed class ScoreLog
 {
     /// <summary>Raised after each new line.</summary>

@@ -21,7 +21,7 @@ public sealed class ScoreTests
     }
 
     [Fact]
-    public void Every_gain_says_what_it_was_for()
+    public void Every_gain_says_what_it_was_for_until_the_next_level_begins()
     {
         using var level = new BareLevel();
         var score = level.Level.Model.Score;
@@ -33,5 +33,7 @@ public sealed class ScoreTests
         Assert.Equal(
             ["0 | Add 300. Match 3", "300 | Add 100. Match SimpleBlocker", "400 | Add 75. Hit SimpleBlocker", "475 | Add 1500. DropDown on step 0"],
             ScoreLog.Current.Messages.Select(message => message.ToString()));
+        level.Level.EventBus.BeginPlay();
+        Assert.Empty(ScoreLog.Current.Messages);
     }
 }
