@@ -25,14 +25,14 @@ public sealed class ColorBoosterCommand : BaseBoosterCommand
         var show = Show;
         show?.PlayMusicPlay();
         show?.PlayUseBoosterAtPoint(point);
-        yield return Wait.For(ShowParticles());
+        yield return Wait.For(ShowParticles(show));
         show?.FinishUseBooster();
         while (particlesCount > 0) yield return Wait.Step;
         Complete();
         Settle();
     }
 
-    IEnumerator<Wait> ShowParticles()
+    IEnumerator<Wait> ShowParticles(IBoosterShow? show)
     {
         var start = Loc.LocScreen?.ColorBoosterStart ?? Vector2.Zero;
         var targets = Loc.Grid.FindElementsOfColor(color).ConvertAll(static element => element.Point);
@@ -52,7 +52,7 @@ public sealed class ColorBoosterCommand : BaseBoosterCommand
             }
             yield return Wait.Seconds(HIT_DELAY_IN_SECONDS);
         }
-        Show?.PlayMusicComplete();
+        show?.PlayMusicComplete();
         yield return Wait.Seconds(LocConfig.StepTime * .8f);
     }
 
