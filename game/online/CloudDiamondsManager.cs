@@ -52,10 +52,10 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
         private set => (save.ToldDiamondCount.Value, save.ToldRealDiamondCount.Value) = (value.Earned, value.Bought);
     }
 
-    /// <summary>Puts the balance into a change of the player's row, if that lacks it.</summary>
+    /// <summary>Puts the balance into a change of the player's row, if that may lack it: a change that was refused before holds an older one, which may have arrived all the same.</summary>
     public DiamondBalance Tell(Dictionary<string, object?> changes)
     {
-        if (Balance == Known) return Balance;
+        if (Balance == Known && !changes.ContainsKey("diamonds")) return Balance;
         (changes["diamonds"], changes["realDiamond"]) = (Balance.Earned, Balance.Bought);
         Told = new(Math.Max(Told.Earned, Balance.Earned), Math.Max(Told.Bought, Balance.Bought));
         return Balance;

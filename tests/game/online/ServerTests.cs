@@ -29,11 +29,13 @@ public class ServerTests
         using var run = new GameRun();
         run.AcceptPrivacyPolicy();
         var cloud = OrvaneMain.Instance;
-        Sync(new() { ["diamonds"] = 2000 });
+        // Somebody gives the player diamonds.
+        Host.One<ParseSender>().Put("Player", cloud.PlayerId, new() { ["diamonds"] = 2000 }, static _ => { }, Assert.Fail);
+        Sync();
         Assert.Equal((2000, 2000), (cloud.DiamondCount, App.Models.User.Coins.ViewValue));
 
         cloud.DataSave.DiamondCount.Value = 2300;
-        Sync([]);
+        Sync();
         Assert.Contains("\"diamonds\":2300", Host.One<Settings>().GetText("server.rows"));
 
         cloud.StartSync(false);
@@ -41,9 +43,8 @@ public class ServerTests
         run.Settle();
         Assert.Equal(2000, cloud.DiamondCount);
 
-        void Sync(Dictionary<string, object?> row)
+        void Sync()
         {
-            cloud.UpdatePlayer(row);
             cloud.StartSync(false);
             run.Settle();
         }

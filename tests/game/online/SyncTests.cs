@@ -109,6 +109,27 @@ public class SyncTests
         Assert.Equal((1600, 2), (server.Player(run).Diamonds, server.Way.Asked.Count));
     }
 
+    /// <summary>The diamonds are as many as before then, but the server may know of the ones that were won.</summary>
+    /// <param name="messages">How many still come through: the request, when only the reply is lost.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void What_was_won_on_a_bad_line_and_then_spent_stays_spent(int messages)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        server.Way.UntilLoss = messages;
+        Cloud.AddDiamondsToUser(100);
+        server.Settle(run);
+        Cloud.UseDiamonds(100, null);
+        server.Settle(run);
+        Assert.Equal(1500, server.Player(run).Diamonds);
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Equal(1500, Cloud.DiamondCount);
+    }
+
     [Fact]
     public void A_payment_that_was_never_answered_comes_back_at_the_next_start()
     {
