@@ -50,7 +50,8 @@ public sealed class DialogManager : BaseManager
         TransitionManager.Show<T>(dialog, showDuration);
         dialogs.Add(dialog);
         UIManager.UpdateActive();
-        DialogChanged.SafeInvoke(dialog.GetType().Name);
+        // A listener that fails must not keep the dialog from being filled.
+        Host.Current.Try(() => DialogChanged.SafeInvoke(dialog.GetType().Name));
         return dialog;
     }
 

@@ -68,7 +68,8 @@ public sealed class ScreenManager : BaseManager
         TransitionActive = false;
         currentScreen = next;
         UIManager.UpdateActive();
-        ScreenChanged.SafeInvoke(next.GetType().Name);
+        // A listener that fails must not keep the screen from coming.
+        Host.Current.Try(() => ScreenChanged.SafeInvoke(next.GetType().Name));
         TransitionManager.Show<T>(next, duration);
     }
 }

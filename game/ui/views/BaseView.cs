@@ -2,7 +2,7 @@ namespace Core.UI;
 
 /// <summary>
 /// Everything that the interface shows: screens, dialogs and overlays. The managers lead it through its phases; a step that does not fit the
-/// phase it is in does nothing.
+/// phase it is in does nothing, and whatever goes wrong in one, the next one comes: a view that stayed would block the game.
 /// </summary>
 public abstract class BaseView : Component
 {
@@ -41,7 +41,7 @@ public abstract class BaseView : Component
         Phase = ViewPhase.Showing;
         Object.IsOn = true;
         DisableAllButtons();
-        OnShowBegin();
+        Object.Host.Try(OnShowBegin);
     }
 
     public void ShowEnd()
@@ -49,7 +49,7 @@ public abstract class BaseView : Component
         if (Phase != ViewPhase.Showing || !IsAlive) return;
         Phase = ViewPhase.Shown;
         EnableAllButtons();
-        OnShowEnd();
+        Object.Host.Try(OnShowEnd);
         // The hook may have asked the view to go again.
         if (Phase != ViewPhase.Shown) return;
         processor.Subscribe();
@@ -61,7 +61,7 @@ public abstract class BaseView : Component
         if (Phase is not (ViewPhase.Showing or ViewPhase.Shown)) return;
         Phase = ViewPhase.Hiding;
         DisableAllButtons();
-        OnHideBegin();
+        Object.Host.Try(OnHideBegin);
         processor.Unsubscribe();
     }
 
@@ -70,7 +70,7 @@ public abstract class BaseView : Component
         if (Phase is ViewPhase.Gone or ViewPhase.Created || !IsAlive) return;
         Phase = destroyOnHide ? ViewPhase.Gone : ViewPhase.Created;
         processor.Unsubscribe();
-        OnHideEnd();
+        Object.Host.Try(OnHideEnd);
         if (destroyOnHide) Object.Destroy();
     }
 

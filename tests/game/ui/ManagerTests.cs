@@ -140,6 +140,44 @@ public sealed class ManagerTests : IDisposable
         Assert.True(hasFinished);
     }
 
+    sealed class Clumsy : BaseDialog
+    {
+        protected override void OnShowBegin() => throw new InvalidOperationException();
+
+        protected override void OnShowEnd() => throw new InvalidOperationException();
+
+        protected override void OnHideBegin() => throw new InvalidOperationException();
+
+        protected override void OnHideEnd() => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void A_view_that_fails_at_every_turn_can_be_used_and_leaves_nothing_behind()
+    {
+        var dialog = UIManager.OpenDialog<Clumsy>();
+        dialog.AddController(dialog.Object.Add<Button>(), dialog.Close);
+        test.Seconds(.3f);
+        test.Host.Input.MovePointer(360, 640);
+        test.Host.Input.PressPointer();
+        test.Host.Input.ReleasePointer();
+        test.Seconds(.3f);
+        Assert.Equal((false, true), (dialog.IsAlive, home.Active));
+        Assert.Equal(4, test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_neither_a_screen_nor_a_dialog_from_coming()
+    {
+        UIManager.ScreenManager.ScreenChanged += static _ => throw new InvalidOperationException();
+        UIManager.DialogManager.DialogChanged += static _ => throw new InvalidOperationException();
+        var map = UIManager.ChangeScreen<Map>()!;
+        test.Seconds(.3f);
+        var dialog = UIManager.OpenDialog<First>();
+        test.Seconds(.3f);
+        Assert.Equal((ViewPhase.Shown, ViewPhase.Shown), (map.Phase, dialog.Phase));
+        Assert.Equal(2, test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
+    }
+
     public static TheoryData<string> Transitions => [nameof(AlphaTransition), nameof(AnimateTransition), nameof(InstantTransition), nameof(PrefabTransition)];
 
     [Theory]
