@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane;
 
 /// <summary>An offer for players who have never bought anything.</summary>
 public sealed class StarterPackData : BaseShopOfferData
@@ -21,7 +22,7 @@ public sealed class StarterPackData : BaseShopOfferData
     {
         if (value is int hours) return TimeSpan.FromHours((double)hours);
         if (value is not string text) return TimeSpan.Zero;
-        var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(static part => Math.Min(int.Parse(part, CultureInfo.InvariantCulture), ParseConfigData.Never)).ToArray();
         return TimeSpan.FromHours((double)parts.ElementAtOrDefault(0)) + TimeSpan.FromMinutes((double)parts.ElementAtOrDefault(1)) + TimeSpan.FromSeconds((double)parts.ElementAtOrDefault(2));
     }
 }

@@ -6,7 +6,7 @@ public sealed class ParseConfigData
     const string Platform = "config_android";
 
     /// <summary>So many levels or hours are as good as any larger number, which stands for never and can't be reckoned with.</summary>
-    const int Never = 10_000_000;
+    internal const int Never = 10_000_000;
 
     readonly Dictionary<string, object?> platform;
 
@@ -65,7 +65,7 @@ public sealed class ParseConfigData
     {
         try
         {
-            return parse(members.ToDictionary(static member => member.Key, static member => member.Value is int or long or decimal or double && Json.Convert<double>(member.Value) > Never ? Never : member.Value));
+            return parse(members.ToDictionary(static member => member.Key, static member => Limit(member.Value)));
         }
         catch (Exception exception) when (exception is KeyNotFoundException or InvalidCastException or FormatException or OverflowException)
         {
@@ -73,4 +73,6 @@ public sealed class ParseConfigData
             return null;
         }
     }
+
+    static object? Limit(object? value) => value is int or long or decimal or double && Json.Convert<double>(value) > Never ? Never : value;
 }

@@ -48,6 +48,13 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Null(After(200));
     }
 
+    [Fact]
+    public void A_pack_may_stay_for_ever()
+    {
+        SetPacks(Pack.Replace("\"24\"", "\"99999999:00\""));
+        Assert.Equal("quor_newstarter_01", After(1000));
+    }
+
     /// <summary>Who loses and tries again does not come by the map, where offers are looked up as well.</summary>
     [Fact]
     public void The_next_pack_also_comes_while_the_player_goes_from_level_to_level()
