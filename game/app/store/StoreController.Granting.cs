@@ -16,16 +16,16 @@ public sealed partial class StoreController
             if (isAwaited) OnFailed(PurchaseFailure.DuplicateTransaction);
             return;
         }
-        var isFirst = !App.Models.User.IsPaidUser;
+        var (isFirst, isRestored) = (!App.Models.User.IsPaidUser, isRestoring && !isAwaited);
         OrvaneMain.Instance.MakePaidPlayer();
-        if (!isRestoring) NoteSpending((float)item.DefaultPrice);
+        if (!isRestored) NoteSpending((float)item.DefaultPrice);
         foreach (var (type, amount) in items) AddItem(type, amount);
         ProductPurchased?.Invoke(storeId);
         service!.Confirm(storeId);
         Host.One<Settings>().Flush();
         if (isAwaited) CloseWait();
         PurchaseSucceedEvent?.Invoke(storeId);
-        if (isRestoring) return;
+        if (isRestored) return;
         App.Controllers.StatisticController.LogPurchase(item, isFirst);
         OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
     }

@@ -90,6 +90,7 @@ public sealed partial class StoreController
     public void RestorePurchases()
     {
         if (Busy || service == null) return;
+        requested = null;
         AskService(() =>
         {
             isRestoring = true;
@@ -155,9 +156,11 @@ public sealed partial class StoreController
         Refuse(reason);
     }
 
+    /// <summary>The player may have given up waiting, and be buying something by now.</summary>
     void OnRestored(bool isAnything)
     {
         isRestoring = false;
+        if (requested != null) return;
         CloseWait();
         OkDialog.Tell(isAnything ? LocalizationFieldKey.restore_success : LocalizationFieldKey.purchase_failed_desc1);
     }
