@@ -9,7 +9,7 @@ public sealed partial class AdsController
 
     bool isBannerWanted;
 
-    /// <summary>Shows or hides the banner, as suits who plays this level or has it before him.</summary>
+    /// <param name="level">The one that is being played, or on the map the player's next.</param>
     public void UpdateBanner(int level)
     {
         if (level > AppConfig.BannerAdsFromLevel) ShowBannerAd();

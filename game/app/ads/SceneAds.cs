@@ -3,7 +3,7 @@ public sealed class SceneAds : AdsService
 {
     static readonly string[] scenes = ["snack", "nut", "box", "mushrooms", "star", "jar", "bomb", "sleepy"];
 
-    readonly LocalSaveInt next = new("Scenes.Next");
+    readonly LocalSaveInt next = new("Scenes.Next", least: 0);
 
     public override bool IsSupported => true;
     public override bool NeedsNetwork => false;
@@ -29,8 +29,8 @@ public sealed class SceneAds : AdsService
 
     void Play(AdRequest request)
     {
-        var name = scenes[(next.Value % scenes.Length + scenes.Length) % scenes.Length];
-        next.Value = Array.IndexOf(scenes, name) + 1;
-        SceneDialog.Play(name, isSeen => request.End(isSeen ? AdOutcome.Granted : AdOutcome.Declined));
+        var number = next.Value % scenes.Length;
+        next.Value = number + 1;
+        SceneDialog.Play(scenes[number], isSeen => request.End(isSeen ? AdOutcome.Granted : AdOutcome.Declined));
     }
 }

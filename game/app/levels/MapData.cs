@@ -58,7 +58,7 @@ public sealed class MapData
     {
         var (cloud, today) = (OrvaneMain.Instance, TimeUtils.Now.Date);
         if (App.Models.MapProgressManager.MaxDoneLevel < AppConfig.SmartDailyBonusFromLevel || cloud.DataSave.AllSessionCount.Value < 2) return false;
-        // A clock that was once wrong must not keep the bonus away until that day has come. Who has flown west is only back in the day before.
+        // A clock that was once wrong must not keep the bonus away until that day has come. One day ahead is no error: the player may have flown west.
         if (cloud.SmDaBoDate.Date > today.AddDays(1)) (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (1, today);
         return cloud.SmDaBoDate.Date < today;
     }

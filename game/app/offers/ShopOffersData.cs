@@ -22,7 +22,7 @@ public sealed class ShopOffersData
     ];
 
     public static IEnumerable<StoreProductMetadata> Products =>
-        pushSales.Concat(CommonPacks).Select(static offer => (offer.StoreId, offer.DefaultPrice)).Concat(configured).Select(static product => new StoreProductMetadata(product.Item1, product.Item2));
+        pushSales.Concat(CommonPacks).Select(static offer => (Id: offer.StoreId, Price: offer.DefaultPrice)).Concat(configured).Select(static product => new StoreProductMetadata(product.Id, product.Price));
 
     public StarterPackConfig? StarterPackConfig { get; set; }
     public SpecialOfferConfig? SpecialOfferConfig { get; set; }

@@ -44,6 +44,7 @@ public sealed partial class LocalSaveData
     public LocalSaveInt LastLevelRateDialogShowed { get; } = new("Data.LastLevelRateDialogShowed", -1);
     public LocalSaveDateTime LastCommunityClicked { get; } = new("Data.LastCommunityClicked");
     public LocalSaveBool CommunityButtonNeverClicked { get; } = new("Data.CommunityButtonNeverClicked", true);
+
     /// <summary>The pot's diamonds are the player's, but its file may still hold them.</summary>
     public LocalSaveBool PotIsSold { get; } = new("PotEvent.IsSold");
     public LocalSaveDateTime PotDialogShowDate { get; } = new("PotEvent.DialogShowDate");
@@ -72,7 +73,6 @@ public sealed partial class LocalSaveData
 
     /// <summary>This is the first run of a new version.</summary>
     public bool IsUpdatedVersion { get; private set; }
-
 
     /// <summary>Reads what was stored, and looks at how long ago and in which version the game was played.</summary>
     public void InitData()

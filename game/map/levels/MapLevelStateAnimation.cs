@@ -10,7 +10,7 @@ public sealed class MapLevelStateAnimation : Component
     [Bind] readonly List<SceneObject> animationStars = null!;
 
     ClipPlayer animation = null!;
-    ClipPlayer[] stars = [];
+    ClipPlayer[] starClips = [];
     Canvas? activeCanvas;
 
     SceneObject Button => Object.Parent!;
@@ -24,7 +24,7 @@ public sealed class MapLevelStateAnimation : Component
                 animation.Sample(MapLevelClips.Unlock, 0);
                 break;
             case MapLevelState.COMPLETED:
-                for (var i = 0; i < this.stars.Length; i++) this.stars[i].Object.IsOn = !onlyState && i < stars;
+                for (var i = 0; i < starClips.Length; i++) starClips[i].Object.IsOn = !onlyState && i < stars;
                 animation.Sample(MapLevelClips.Done, animation.Length(MapLevelClips.Done));
                 break;
             case MapLevelState.MAXDONE when playAnimation:
@@ -53,9 +53,9 @@ public sealed class MapLevelStateAnimation : Component
 
     public void PlayStarOpenAnimation(int starId, bool enabled)
     {
-        stars[starId].Object.IsOn = enabled;
+        starClips[starId].Object.IsOn = enabled;
         if (!enabled) return;
-        stars[starId].Play(MapLevelClips.StarOpen);
+        starClips[starId].Play(MapLevelClips.StarOpen);
         var glow = new SceneObject("Glow", GetStar(starId)).Add<AnimationPlayer>();
         (glow.Animation, glow.Size) = (Host.One<Content>().Animation("effects/collect-glow"), new(GlowSize));
         glow.Play(done: glow.Object.Destroy);
@@ -67,7 +67,7 @@ public sealed class MapLevelStateAnimation : Component
     protected override void OnCreated()
     {
         animation = Object.GetOrAdd<ClipPlayer>();
-        stars = [.. animationStars.Select(star => star.GetOrAdd<ClipPlayer>())];
+        starClips = [.. animationStars.Select(star => star.GetOrAdd<ClipPlayer>())];
     }
 
     /// <summary>The level stands still while a dialog covers the map.</summary>

@@ -11,6 +11,8 @@ public sealed class LevelMapEventsTimer : Component
         if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map || LevelUp is not { IsValid: true, Progress: { } progress }) return;
         if (progress.IsChestReadyToRestore()) LevelUp.RestoreChest();
         else if (progress.IsKeyReadyToRestore()) LevelUp.RestoreKey();
-        if (progress.ChestShouldAppear || (progress.KeyShouldAppear && LevelUp.KeyCouldBePlaced()) || progress.NeedAnnounceKeyExpire || (progress.ChestShouldOpen && HasArrived)) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
+        var hasNews = progress.ChestShouldAppear || progress.NeedAnnounceKeyExpire
+            || (progress.KeyShouldAppear && LevelUp.KeyCouldBePlaced()) || (progress.ChestShouldOpen && HasArrived);
+        if (hasNews) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
     }
 }

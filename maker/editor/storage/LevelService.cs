@@ -32,5 +32,6 @@ public abstract class LevelService
     /// <param name="code">The access code, where the maker was asked for it.</param>
     public abstract void Save(EditorLevelData level, string code, Action<string?> answer);
 
+    /// <summary>The service may stay silent about a level that it has never stored.</summary>
     public abstract void RemoveOne(EditorLevelData level, string code, Action<string?> answer);
 }

@@ -99,11 +99,11 @@ static class LuckyBoxMotions
     static Action<float> BindTutor(SceneObject tutor, Func<float, float> shareAt)
     {
         var quorra = tutor.FindBelow<AnimationPlayer>(inactive: true)!.Object;
-        var (words, rest) = (tutor.FindBelow<Label>(inactive: true)!, new Vector2(0, 0));
+        var words = tutor.FindBelow<Label>(inactive: true)!;
         return time =>
         {
             var share = shareAt(time);
-            quorra.Lay().AnchoredPosition = rest - new Vector2(0, 560 * (1 - share));
+            quorra.Lay().AnchoredPosition = new(0, -560 * (1 - share));
             words.Alpha = Math.Clamp(share, 0, 1);
         };
     }
