@@ -90,7 +90,7 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
         {
             isBusy = false;
             if (player == cloud.PlayerId) OnSent(changes, diamonds, success);
-            foreach (var listener in heard) listener(success);
+            Tell(heard, success);
             Next();
         });
     }
@@ -115,6 +115,12 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     {
         var heard = listeners;
         listeners = [];
-        foreach (var listener in heard) listener(success);
+        Tell(heard, success);
+    }
+
+    /// <summary>Somebody may keep the player waiting for this, so one who fails must not keep it from the others.</summary>
+    static void Tell(List<Action<bool>> heard, bool success)
+    {
+        foreach (var listener in heard) Host.Current.Try(() => listener(success));
     }
 }

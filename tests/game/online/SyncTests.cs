@@ -131,6 +131,20 @@ public class SyncTests
     }
 
     [Fact]
+    public void Everyone_who_waits_for_the_row_hears_of_it_also_when_another_one_fails()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        var heard = 0;
+        Cloud.UpdatePlayer([]);
+        Cloud.UpdatePlayer([], static _ => throw new InvalidOperationException());
+        Cloud.UpdatePlayer([], _ => Cloud.UpdatePlayer([], _ => heard++));
+        server.Settle(run);
+        Assert.Equal((1, 1), (heard, run.Test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception)));
+    }
+
+    [Fact]
     public void A_payment_that_was_never_answered_comes_back_at_the_next_start()
     {
         using var server = new TestServer(isReal: false);
