@@ -55,7 +55,7 @@ public static class StoredArrays
         if (!settings.Has(key)) return [];
         var text = settings.GetText(key);
         var bar = text.IndexOf('|');
-        if (bar < 4 || Decode(text[..bar]) is not { Length: > 0 } block) return Corrupt<string>(key);
+        if (bar < 0 || Decode(text[..bar]) is not { Length: > 0 } block) return Corrupt<string>(key);
         if (block[0] != Texts) return Mistyped<string>(key, " is not a string array");
         var values = new List<string>(block.Length - 1);
         var at = bar + 1;

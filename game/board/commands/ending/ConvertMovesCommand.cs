@@ -21,6 +21,7 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
         var pieces = Loc.Grid.FindElements(ElementType.Simple);
         for (var i = 0; MovesLeft.Value > 0 && TakeFree(pieces) is { } piece; i++)
         {
+            // The first few can be counted; then they come faster and faster.
             var due = Host.Current.Clock.Time + Math.Max(4 - i / 3, 1) * .1f;
             yield return Wait.Step;
             yield return Wait.Until(() => isHurried() || Host.Current.Clock.Time >= due);

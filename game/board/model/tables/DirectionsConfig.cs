@@ -4,6 +4,8 @@ namespace Loc.Models.Config;
 public static class DirectionsConfig
 {
     static readonly Point[] Steps = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
+    static readonly Point[] Horizontal = [new(1, 0), new(-1, 0)];
+    static readonly Point[] Vertical = [new(0, 1), new(0, -1)];
 
     /// <summary>The steps in the order of the <see cref="Types.Directions"/> values: up, right, down, left.</summary>
     public static ReadOnlySpan<Point> Directions => Steps;
@@ -11,9 +13,6 @@ public static class DirectionsConfig
     public static ReadOnlySpan<Point> HorizontalDirections => Horizontal;
 
     public static ReadOnlySpan<Point> VerticalDirections => Vertical;
-
-    static readonly Point[] Horizontal = [new(1, 0), new(-1, 0)];
-    static readonly Point[] Vertical = [new(0, 1), new(0, -1)];
 
     public static Point GetDirection(Directions direction) => Steps[(int)direction];
 

@@ -132,7 +132,8 @@ public abstract class BaseArmor : ElementContextBehaviour
     {
         base.OnAdd();
         IsDestroyed = false;
-        Hp = InitialHp = usualHp ??= InitialHp;
+        // Whoever wants other hit points than usual gives them to a piece that is already placed.
+        Initialize(usualHp ??= InitialHp);
         waveStep = directStep = -1;
     }
 
