@@ -105,6 +105,14 @@ public class BombTests
     }
 
     [Fact]
+    public void Only_one_flying_part_goes_to_what_a_jar_could_slide_past()
+    {
+        using var board = PlayedBoard.From("D S \n # S", static level => level.Goals.Tasks = [new() { Element = ElementType.DropDown, Count = 1 }]);
+        Assert.Equal(new Point(1, 0), FlyExplossionExtentions.FindFlyTarget(board.Level.Grid, board.Level.Model.Goals));
+        Assert.Equal(new Point(1, 1), FlyExplossionExtentions.FindFlyTarget(board.Level.Grid, board.Level.Model.Goals));
+    }
+
+    [Fact]
     public void A_colour_bomb_takes_the_colour_that_it_is_swapped_with_or_the_most_frequent()
     {
         const string Sweets = """

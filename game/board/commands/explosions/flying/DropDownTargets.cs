@@ -46,7 +46,8 @@ sealed class DropDownTargets(Location loc)
 
     void TryToAddDiagonalPoint(Point diagonalPoint)
     {
-        if (loc.Grid.IsOnField(diagonalPoint) && loc.GridNavigation.IsTopOrBlockedInComponent(diagonalPoint, true)) TryAddToBlockersOrSimple(diagonalPoint);
+        if (!loc.Grid.IsOnField(diagonalPoint) || loc.Model.ForbiddenPoints.Contains(diagonalPoint)) return;
+        if (loc.GridNavigation.IsTopOrBlockedInComponent(diagonalPoint, true)) TryAddToBlockersOrSimple(diagonalPoint);
     }
 
     void TryAddToBlockersOrSimple(Point p)
