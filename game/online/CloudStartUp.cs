@@ -1,7 +1,8 @@
 namespace Orvane;
 
 /// <summary>
-/// Finds the rows of this device and of its player on the server, and makes those that are missing. When the server does not answer it tries again.
+/// Finds the rows of this device and of its player on the server, and makes those that are missing. While the server doesn't tell of the
+/// device it is asked again and again; a player's row that could not be made waits for the next sync.
 /// </summary>
 sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
 {

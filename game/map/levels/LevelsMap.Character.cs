@@ -1,4 +1,4 @@
-/// <summary>The character's way from level to level.</summary>
+/// <content>The character's way from level to level.</content>
 public sealed partial class LevelsMap
 {
     const float WalkTime = .75f, StepTime = .4f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;

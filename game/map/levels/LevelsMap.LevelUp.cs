@@ -1,4 +1,4 @@
-/// <summary>The chest and its key on their levels.</summary>
+/// <content>The chest and its key on their levels.</content>
 public sealed partial class LevelsMap
 {
     const float ChestAppearSeconds = 1.5f, ChestFlightSeconds = 1.5f, KeyAppearSeconds = 1, RevealSeconds = .7f;

@@ -1,4 +1,4 @@
-/// <summary>Loading and unloading the parts of the map as it scrolls.</summary>
+/// <content>Loading and unloading the parts of the map as it scrolls.</content>
 public sealed partial class LevelsMap
 {
     /// <summary>How much larger than the view the area is in which parts are loaded, and outside of which they are given up.</summary>

@@ -1,4 +1,4 @@
-/// <summary>The chest that the player carries along, as a button at the side of the map.</summary>
+/// <content>The chest that the player carries along, as a button at the side of the map.</content>
 public sealed partial class LevelMapScreen
 {
     const string APPEAR_LEVEL_UP_BUTTON_ANIM_NAME = LevelUpMapMotions.ButtonCreate;
