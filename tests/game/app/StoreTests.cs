@@ -10,10 +10,10 @@ public sealed class StoreTests
         public override bool NeedsNetwork => false;
         public override bool IsInitialized => true;
 
-        public override void Purchase(string storeId) => Answer(() => RaisePaid(storeId), Delay);
-
         /// <summary>Seconds until anything is answered.</summary>
         public float Delay { get; set; }
+
+        public override void Purchase(string storeId) => Answer(() => RaisePaid(storeId), Delay);
 
         public override void Restore(Action<bool> onAnswer) => Answer(
             () =>
