@@ -72,7 +72,18 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     public void Merge(PlayerData row, DiamondBalance asked)
     {
         isMerged = true;
-        var changes = new CloudPlayerProgressSyncManager(cloud, row, asked).Merge();
+        Dictionary<string, object?> changes;
+        try
+        {
+            changes = new CloudPlayerProgressSyncManager(cloud, row, asked).Merge();
+        }
+        catch
+        {
+            // What is here must not replace the row yet: the next change begins by reading it anew.
+            isMerged = isUpdateWanted = false;
+            Answer(false);
+            throw;
+        }
         if (changes.Count > 0 || cloud.DiamondsManager.Balance != cloud.DiamondsManager.Known || cloud.DataSave.OfflineSessionsCount.Value > 0) Update(changes, null);
         else Next();
     }

@@ -131,6 +131,33 @@ public class SyncTests
     }
 
     [Fact]
+    public void A_merge_that_fails_half_way_takes_nothing_from_the_server()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            Cloud.AddRealDiamondsToUser(5000);
+            server.Settle(run);
+        }
+        server.DeleteSettings();
+        using (var run = server.Play())
+        {
+            var merges = 0;
+            Cloud.PlayerDated += (_, _) =>
+            {
+                if (merges++ == 0) throw new InvalidOperationException();
+            };
+            server.Settle(run);
+            Cloud.AddDiamondsToUser(10);
+            server.Settle(run);
+            Assert.Equal(1, run.Test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
+            Assert.Equal(new DiamondBalance(1510, 5000), Cloud.DiamondsManager.Balance);
+            Assert.Equal((1510, 5000), (server.Player(run).Diamonds, server.Player(run).RealDiamonds));
+        }
+    }
+
+    [Fact]
     public void Everyone_who_waits_for_the_row_hears_of_it_also_when_another_one_fails()
     {
         using var server = new TestServer(isReal: false);
