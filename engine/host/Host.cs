@@ -188,7 +188,20 @@ public sealed class Host : IDisposable
         current = null;
     }
 
-    internal void Write(LogEntry entry) => Logged?.Invoke(entry);
+    /// <summary>Everything that fails ends up here, so this must not. A listener that does hears no more, and the others learn why.</summary>
+    internal void Write(LogEntry entry)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Logged))
+            try
+            {
+                listener(entry);
+            }
+            catch (Exception exception)
+            {
+                Logged -= listener;
+                Log.Exception(exception);
+            }
+    }
 
     static class Places
     {
