@@ -44,7 +44,7 @@ sealed unsafe class Session : IDisposable
         window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best, WindowPlace.Read(Folder));
         reminders.Window = window;
         events = new(host, window);
-        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
         content.Wait();
         host.Try(() => HomeScreen.PreparePlace(window.Pixels.Width, window.Pixels.Height));
         start.Wait();
