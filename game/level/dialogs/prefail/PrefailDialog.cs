@@ -10,7 +10,8 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     /// <summary>Diamonds for the first offer, the second and so on; the last price stands for all later ones.</summary>
     public static IReadOnlyList<int> MOVES_PRICES { get; } = [900, 1100, 1300, 1900];
 
-    [Bind] readonly Area rectContent = null!, characterContainer = null!;
+    [Bind] readonly Area rectContent = null!;
+    [Bind] readonly SceneObject characterContainer = null!;
     [Bind] readonly Label textCaption = null!, textDescription = null!, price = null!;
     [Bind] readonly Button addMovesButton = null!, exitButton = null!, buttonContinue = null!, buttonExit = null!;
     [Bind] readonly AnimationPlayer startCharacterAnimation = null!, middleCharacterAnimation = null!, finishCharacterAnimation = null!;
@@ -109,6 +110,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
         DisableAllButtons();
         contentCanvasGroup.FadeTo(0, FadeSeconds).InRealTime();
+        characterContainer.IsOn = false;
         happyCharacterAnimations.ShowAnimation(() => Run(Finish()));
         if (Level.LocScreen is { } screen) screen.AddMoves(Moves);
         else Level.Model.Completion.Data.Value += Moves;
@@ -126,7 +128,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     IEnumerator<Wait> Enter()
     {
         yield return Wait.For(Play(startCharacterAnimation));
-        characterContainer.SetHeight(StandingHeight);
+        characterContainer.Lay().SetHeight(StandingHeight);
         yield return Wait.For(Play(middleCharacterAnimation));
         finishCharacterAnimation.Object.IsOn = true;
         finishCharacterAnimation.Play(loops: true);
