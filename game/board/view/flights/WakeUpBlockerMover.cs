@@ -3,6 +3,9 @@ namespace Loc.View.Animations;
 /// <summary>An animal that flies off in a wide circle, each its own way: to its goal, or out of sight.</summary>
 public sealed class WakeUpBlockerMover : FlyBombMover
 {
+    /// <summary>Half of the animal, and a little air.</summary>
+    const float Margin = 70;
+
     static readonly Point[] Outside = [new(-3, -3), new(-3, 10), new(11, 10), new(11, -3)];
 
     protected override bool UsesLocalPosition => false;
@@ -12,8 +15,12 @@ public sealed class WakeUpBlockerMover : FlyBombMover
     {
         var radius = RandomUtil.RandomFloat(1f, 2f) * LocConfig.CellSize;
         var speed = RandomUtil.RandomFloat(400f, 700f);
-        var (right, left) = Centers(from, radius);
         var clockwise = RandomUtil.RandomBool();
+        // In a narrow window it circles towards the middle, or it would be out of sight for a while.
+        var edge = Object.Host.Screen.Size.X / 2 - Margin;
+        if ((clockwise ? from.X : -from.X) + 2 * radius > edge)
+            (clockwise, radius) = (from.X < 0, Math.Min(radius, (edge + Math.Abs(from.X)) / 2));
+        var (right, left) = Centers(from, radius);
         return Fly(from, clockwise ? right : left, radius, clockwise, target, speed);
     }
 

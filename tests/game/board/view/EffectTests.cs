@@ -90,4 +90,22 @@ public class EffectTests
             return (sweet.Object.WorldPosition, sweet.Object.Rotation);
         }
     }
+
+    [Fact]
+    public void A_woken_animal_stays_in_sight_on_its_way_to_the_goal()
+    {
+        using var board = new BareBoard(".");
+        var edge = Host.Current.Screen.Size.X / 2;
+        for (var x = -500; x <= 500; x += 50)
+        {
+            var flier = (FlyBombMover)board.Loc.View.Effector.Primitive(ElementType.WakeUpBlocker);
+            var isOver = false;
+            flier.MoveByCircle(new(x, -300), new(0, 900)).Then(() => isOver = true);
+            board.Game.Until(() =>
+            {
+                Assert.InRange(flier.Object.WorldPosition.X, -edge, edge);
+                return isOver;
+            }, 15);
+        }
+    }
 }
