@@ -55,6 +55,33 @@ public sealed class CompetitionTests
     }
 
     [Fact]
+    public void Who_has_climbed_finds_the_table_as_he_left_it_and_then_rises()
+    {
+        using var run = new MapRun(contest: true, now: thursday.AddDays(3));
+        run.Visit(20);
+        run.WaitFor<CompetitionWellcomeDialog>().Close();
+        var dialog = Open(collected: 1);
+        run.Test.Seconds(1);
+        var before = Place(dialog);
+        dialog.Close();
+        dialog = Open(collected: 5000);
+        run.Test.Steps(2);
+        Assert.Equal(before, Place(dialog));
+        run.Test.Seconds(4);
+        Assert.Equal((true, 0), (before > 0, Place(dialog)));
+
+        CompetitionDialog Open(int collected)
+        {
+            App.CompetitionManager.CheatAddCollected(collected);
+            run.Test.Seconds(1);
+            return App.CompetitionManager.ShowLeaderboardDialog()!;
+        }
+
+        static int Place(CompetitionDialog dialog) =>
+            dialog.Object.AllBelow<CompetitionLeaderItem>().DistinctBy(row => row.ContextData.playerId).OrderByDescending(row => row.Object.WorldPosition.Y).ToList().FindIndex(row => row.IsLocalPlayer);
+    }
+
+    [Fact]
     public void Who_clears_all_data_has_collected_nothing()
     {
         using var run = new MapRun(contest: true, now: thursday.AddHours(1));

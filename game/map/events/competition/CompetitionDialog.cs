@@ -21,7 +21,8 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
     [Bind] readonly AnimationPlayer characterAnimator = null!;
 
     CompetitionLeaderItem? inner, own;
-    bool isClimbing, hasEnded;
+    CompetitionClimb? climb;
+    bool hasEnded;
 
     /// <summary>The player's place when the table was last shown in this run; -1 before.</summary>
     public static int PreviousPlayerIndex { get => Host.One<Seen>().Index; private set => Host.One<Seen>().Index = value; }
@@ -73,20 +74,25 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
         if (inner == null) return;
         var (before, now) = (PreviousPlayerIndex, inner.ContextData.index);
         PreviousPlayerIndex = now;
-        // Who is beyond the best has the last row, whatever his place.
-        var lowest = Math.Min(before, ContextData.items.Count - 1);
-        if (lowest > now) Run(Climb(lowest, now));
+        if (climb != null) Run(Climb(climb));
         else if (before >= 0 && before < now) App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceLost);
     }
 
-    protected override void OnStart() => Centre();
+    /// <summary>Who has climbed finds the table as he left it.</summary>
+    protected override void OnStart()
+    {
+        // Who is beyond the best has the last row, whatever his place.
+        var lowest = Math.Min(PreviousPlayerIndex, ContextData.items.Count - 1);
+        if (inner != null && lowest > inner.ContextData.index) climb = new(rows, inner, own!, lowest);
+        Centre();
+    }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
         UpdateTimer();
         if (inner == null || own == null) return;
-        if (isClimbing) Centre();
+        if (climb != null) Centre();
         var (list, half) = (scrollRect.Object.Lay(), inner.Object.Lay().Size.Y / 2);
         var (low, high) = (scrollRect.Object.ToWorld(list.Min).Y + half, scrollRect.Object.ToWorld(list.Min + list.Size).Y - half);
         own.Object.WorldPosition = inner.Object.WorldPosition with { Y = Math.Clamp(inner.Object.WorldPosition.Y, low, high) };
@@ -111,14 +117,8 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
         if (inner != null) scrollRect.ScrollToCenter(inner.Object);
     }
 
-    /// <summary>Each row that is passed waits until it is reached, and then steps down.</summary>
-    IEnumerator<Wait> Climb(int from, int to)
+    IEnumerator<Wait> Climb(CompetitionClimb way)
     {
-        isClimbing = true;
-        var all = rows.Object.AllBelow<CompetitionLeaderItem>();
-        var (count, step) = (from - to, inner!.Object.Lay().Size.Y + rows.Object.Get<Line>()!.Gap.Y);
-        var passed = Enumerable.Range(0, count).Select(order => (Row: all[from - order].Object.Lay(), Way: CompetitionMotions.GiveWay(order, count))).ToList();
-        Pose(0);
         var animator = own!.Object.GetOrAdd<StateAnimator>();
         CompetitionMotions.AnimateRow(animator);
         animator.Pull("Start");
@@ -127,27 +127,20 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
         var (heard, sounded) = (0, -SoundEvery);
         for (var time = 0f; time < ClimbSeconds; time += Clock.Step)
         {
-            Pose(time / ClimbSeconds);
-            var reached = (int)(Ease.InOutSine(time / ClimbSeconds) * count);
-            if (reached > heard && time - sounded >= SoundEvery)
+            way.Pose(time / ClimbSeconds);
+            if (way.Reached > heard && time - sounded >= SoundEvery)
             {
-                (heard, sounded) = (reached, time);
+                (heard, sounded) = (way.Reached, time);
                 App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceGained);
             }
             yield return Wait.Step;
         }
-        Pose(1);
+        way.Pose(1);
         own.Object.ScaleTo(1, DownSeconds).Eased(Ease.InQuad).InRealTime();
         yield return Wait.RealSeconds(DownSeconds);
         animator.Pull("Stop");
         characterAnimator.Play(Host.One<Content>().Animation("acting/bizzle/cheer"));
-        isClimbing = false;
-
-        void Pose(float share)
-        {
-            inner!.Object.Lay().Nudge = new(0, -step * count * (1 - Ease.InOutSine(share)));
-            foreach (var (row, way) in passed) row.Nudge = new(0, step * (1 - way(share)));
-        }
+        climb = null;
     }
 
     sealed class Seen

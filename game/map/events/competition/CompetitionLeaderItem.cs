@@ -17,17 +17,22 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
 
     public bool IsLocalPlayer => ContextData.IsLocalPlayer(OrvaneMain.Instance.PlayerId);
 
-    protected override void OnInitialize()
+    /// <param name="index">0 for the first place.</param>
+    public void ShowPlace(int index)
     {
-        var index = ContextData.index;
-        playerGlow.IsOn = IsLocalPlayer;
         imageBack.Picture = (IsLocalPlayer ? backgroundPlayer : backgrounds[Math.Min(index, backgrounds.Count - 1)]).Picture;
-        ShowFace();
         imagePlace.Object.IsOn = index < places.Count;
         if (index < places.Count) imagePlace.Picture = places[index].Picture;
         textPlace.Text = index < places.Count ? "" : $"{index + 1}.";
         imageChest.Object.IsOn = index <= LastChest;
         imageChest.Picture = chests[Math.Min(index, chests.Count - 1)].Picture;
+    }
+
+    protected override void OnInitialize()
+    {
+        playerGlow.IsOn = IsLocalPlayer;
+        ShowPlace(ContextData.index);
+        ShowFace();
         textScore.Text = $"{ContextData.collected}";
         textName.Text = IsLocalPlayer ? LocalizationFieldKey.you.Translate() : ContextData.PlayerName;
     }
