@@ -51,8 +51,8 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
         var tweens = Object.Host.Tweens;
         if (ContextData.AddedAmount > 0) tweens.Number(ContextData.AddedAmount, 0, CountSeconds, value => ShowAdded((int)value), this).InRealTime();
         if (IsFull) return;
-        tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => textReserveDiamonds.Text = $"{(int)MathF.Round(value)}", this)
-            .After(FillDelay).InRealTime();
+        ShowReserve(ContextData.BeforeChangeAmount);
+        tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => ShowReserve((int)MathF.Round(value)), this).After(FillDelay).InRealTime();
         Switch(potAnimationOpen, GoldenPotMotions.Gulp, () => DelayedCalls.AddDelayedAction(Close, CloseDelay));
     }
 
@@ -60,6 +60,13 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     {
         foreach (var look in (ClipPlayer[])[potAnimationStatic, potAnimationOpen, potAnimationFull]) look.Object.IsOn = look == pot;
         pot.Play(clip, done);
+    }
+
+    /// <summary>The pot looks as full as the number says.</summary>
+    void ShowReserve(int diamonds)
+    {
+        textReserveDiamonds.Text = $"{diamonds}";
+        potAnimationOpen.Object.Get<Sprite>()!.Name = GoldenPotDialogAnimations.Picture(diamonds);
     }
 
     void ShowAdded(int diamonds)
