@@ -47,6 +47,16 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void A_win_counts_also_when_something_fails_that_follows_the_progress()
+    {
+        using var run = new GameRun();
+        App.Models.MapProgressManager.OnUpdate += static () => throw new InvalidOperationException();
+        Finish(1, true, 3, 900);
+        Assert.NotEqual(0, run.Test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
+        Assert.Equal((3, 900), (App.SaveData.GetStarsCount(1), App.SaveData.GetScoreCount(1)));
+    }
+
+    [Fact]
     public void A_damaged_store_still_starts_the_game()
     {
         File.WriteAllText(Path.Combine(folder, "settings.json"), """
