@@ -74,6 +74,7 @@ public sealed class SyncedDiamonds
     void Show(int value, string reason)
     {
         currentViewValue.Value = value;
-        UpdateEvent?.Invoke(new(value, reason));
+        // A view that fails must not keep the diamonds from the player.
+        Host.Current.Try(() => UpdateEvent?.Invoke(new(value, reason)));
     }
 }

@@ -29,6 +29,17 @@ public class PlayerTests
     }
 
     [Fact]
+    public void Diamonds_are_given_also_when_a_counter_fails_that_shows_them()
+    {
+        using var run = new GameRun();
+        var coins = App.Models.User.Coins;
+        coins.UpdateEvent += static _ => throw new InvalidOperationException();
+        coins.AddDiamonds(10);
+        Assert.Equal(1, run.Test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
+        Assert.Equal(1510, coins.TotalCount);
+    }
+
+    [Fact]
     public void Bought_diamonds_go_last()
     {
         using var run = new GameRun();
