@@ -2,7 +2,7 @@
 public sealed partial class LevelsMap
 {
     const float WalkTime = .75f, StepTime = .4f, PauseBeforeDialogs = .6f, PauseAfterOpening = 1;
-    const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarAtStart = .5f, StarAtEnd = 1.5f;
+    const float StarInterval = .25f, StarSpeed = 1200, StarPathStep = 40, StarAtStart = .5f;
 
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
     const float StarLeap = 250, StarSpread = 190;
@@ -168,7 +168,7 @@ public sealed partial class LevelsMap
         (star.WorldPosition, star.Scale) = (start, new(StarAtStart));
         var flight = new Sequence(star).Wait(delay).Call(() => star.IsOn = true);
         star.MoveByBezier(path, StarSpeed, StarPathStep, sequence: flight);
-        flight.Insert(delay, star.ScaleTo(StarAtEnd, seconds));
+        flight.Insert(delay, star.ScaleTo(MapLevelClips.StarInFlight, seconds));
         flight.CallAt(delay + Math.Max(0, seconds - StarInterval), () => PlayStarSound(index));
         flight.Then(() =>
         {

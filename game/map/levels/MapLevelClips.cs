@@ -6,12 +6,15 @@ static class MapLevelClips
     public const string Idle = "Level_icon_player_static";
     public const string StarOpen = "Level_icon_star_to_active";
 
+    /// <summary>How large a star is when it lands, before it settles into its place.</summary>
+    public const float StarInFlight = 1.5f;
+
     public static void AddTo(Clips clips)
     {
         clips.Add(new(Unlock, .7f, BindUnlock));
         clips.Add(new(Done, .6f, BindDone));
         clips.Add(new(Idle, 2, BindIdle, Loops: true));
-        clips.Add(new(StarOpen, .35f, static star => time => star.Scale = new(StarScale(time / .35f))));
+        clips.Add(new(StarOpen, .35f, static star => time => star.Scale = new(StarInFlight + (1 - StarInFlight) * Ease.OutBack(time / .35f))));
     }
 
     /// <summary>The closed level shakes itself, and the flower unfolds over it and brings the number.</summary>
@@ -59,8 +62,6 @@ static class MapLevelClips
             current.Rotation = 4 * wave;
         };
     }
-
-    static float StarScale(float share) => share < .6f ? 1.4f * Ease.OutQuad(share / .6f) : 1.4f - .4f * Ease.InOutSine((share - .6f) / .4f);
 
     static (SceneObject Locked, SceneObject Current, SceneObject Done, SceneObject Number) Looks(SceneObject level) =>
         (level.Child("locked")!, level.Child("current")!, level.Child("done")!, level.Parent!.Child("numberPlace")!);

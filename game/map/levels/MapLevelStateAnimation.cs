@@ -56,7 +56,7 @@ public sealed class MapLevelStateAnimation : Component
         starClips[starId].Object.IsOn = enabled;
         if (!enabled) return;
         starClips[starId].Play(MapLevelClips.StarOpen);
-        var glow = new SceneObject("Glow", GetStar(starId)).Add<AnimationPlayer>();
+        var glow = new SceneObject("Glow", GetStar(starId)) { SiblingIndex = 0 }.Add<AnimationPlayer>();
         (glow.Animation, glow.Size) = (Host.One<Content>().Animation("effects/collect-glow"), new(GlowSize));
         glow.Play(done: glow.Object.Destroy);
     }
