@@ -25,6 +25,12 @@ public sealed class ViewGroup
     public CellSelectedShadow ActiveShadow => field ??= Add<CellSelectedShadow>();
     public CellErrorView CellErrorView => field ??= Add<CellErrorView>();
 
+    /// <summary>Ends at the line round the board.</summary>
+    public Mask Rim => field ??= MakeRim(.06f);
+
+    /// <summary>Leaves room for a blast at the edge, but not for another row of cells.</summary>
+    public Mask OuterRim => field ??= MakeRim(.45f);
+
     /// <summary>The cells of the move that is hinted at now.</summary>
     public List<HintCellView> HintViews { get; } = [];
 
@@ -51,6 +57,15 @@ public sealed class ViewGroup
     public void HideSelection() => selector?.IsActive = false;
 
     public void StopAnimations() => StaticAnimator.StopAllAnimations();
+
+    /// <param name="overhang">In cells.</param>
+    Mask MakeRim(float overhang)
+    {
+        var (rim, size) = (new SceneObject("Rim", ElementsPool.Container), new Vector2(Location.Current!.Grid.SizeX, Location.Current.Grid.SizeY));
+        rim.Lay().Size = (size + new Vector2(2 * overhang)) * LocConfig.CellSize;
+        rim.Position = (size - Vector2.One) / 2 * LocConfig.CellSize;
+        return rim.Add<Mask>();
+    }
 
     T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name, ElementsPool.Container).Add<T>();
 }

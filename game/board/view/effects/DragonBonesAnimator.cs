@@ -55,8 +55,14 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     public ConfiguredDragonBonesAnimation ShowHintAnimation(Point point) =>
         Show(Effector.HintAnimationPath, point, order: Beside(point, -1), loop: true);
 
-    public ConfiguredDragonBonesAnimation ShowLineExplosionAnimation(Point point, int color, Point direction) =>
-        Turn(Show(Effector.LineExplosionAnimationPath(color), point), direction.Y != 0 ? -90 : 0);
+    /// <summary>The beam leaves the window on both sides. In a wide one it would end in mid-air, so it stops at the board's line there.</summary>
+    public ConfiguredDragonBonesAnimation ShowLineExplosionAnimation(Point point, int color, Point direction)
+    {
+        var animation = Turn(Show(Effector.LineExplosionAnimationPath(color), point), direction.Y != 0 ? -90 : 0);
+        var window = animation.Object.Host.Screen.Window;
+        animation.Mask = window.X > window.Y ? Location.Current!.View.Rim : null;
+        return animation;
+    }
 
     public ConfiguredDragonBonesAnimation ShowAreaBombExplosion(Point point, int color, int radius)
     {
@@ -96,8 +102,13 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
         Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
 
-    public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction, Action? completeAction = null) =>
-        Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, completeAction, OverBoard(1));
+    /// <summary>At the board's edge one of the lines that it announces isn't there.</summary>
+    public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction, Action? completeAction = null)
+    {
+        var animation = Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, completeAction, OverBoard(1));
+        animation.Mask = Location.Current!.View.OuterRim;
+        return animation;
+    }
 
     public ConfiguredDragonBonesAnimation ShowFlyPlusFlyMatchAnimation(Point point, int color, Action? completeAction = null) =>
         Show(Effector.FlyPlusFlyMatchAnimation(color), point, completeAction);

@@ -16,7 +16,7 @@ public sealed class WakeUpBlockerMover : FlyBombMover
         var radius = RandomUtil.RandomFloat(1f, 2f) * LocConfig.CellSize;
         var speed = RandomUtil.RandomFloat(400f, 700f);
         var clockwise = RandomUtil.RandomBool();
-        // In a narrow window it circles towards the middle, or it would be out of sight for a while.
+        // Near the edge of the view it circles towards the middle, or it would be out of sight for a while.
         var edge = Object.Host.Screen.Size.X / 2 - Margin;
         if ((clockwise ? from.X : -from.X) + 2 * radius > edge)
             (clockwise, radius) = (from.X < 0, Math.Min(radius, (edge + Math.Abs(from.X)) / 2));
