@@ -16,24 +16,28 @@ public sealed class DiamondsAddAnimation : Component
     [Bind] readonly List<SceneObject> particlesDiamonds = null!;
     [Bind] readonly AnimationPlayer glow = null!;
 
+    /// <param name="icon">Where the curve begins. The first diamond is as large at first, so that it can take the icon's place unseen.</param>
     /// <param name="onBeginFly">The first diamond leaves.</param>
     /// <param name="onArrived">Hears of each diamond that arrives whether it is the first, and whether it is the last.</param>
-    public static DiamondsAddAnimation Create(SceneObject parent, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    public static DiamondsAddAnimation Create(SceneObject parent, SceneObject icon, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
     {
         var made = Make(parent, bezier);
-        made.Animate(bezier, onBeginFly, onArrived);
+        made.Animate(icon, bezier, onBeginFly, onArrived);
         return made;
     }
 
     /// <summary>The same after a flash of light at the start of the curve.</summary>
-    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    /// <param name="onBegin">The first diamond takes the icon's place.</param>
+    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, SceneObject icon, Bezier bezier, Action onBegin, Action<bool, bool> onArrived)
     {
         var made = Make(parent, bezier);
         (made.glowParticleSystem.IsOn, made.glowParticleSystem.WorldPosition) = (true, bezier.P1);
         made.glow.Play();
         DelayedCalls.AddDelayedAction(() =>
         {
-            if (made.IsAlive) made.Animate(bezier, onBeginFly, onArrived);
+            if (!made.IsAlive) return;
+            made.Animate(icon, bezier, null, onArrived);
+            onBegin();
         }, GlowSeconds);
         return made;
     }
@@ -51,10 +55,10 @@ public sealed class DiamondsAddAnimation : Component
         return made;
     }
 
-    void Animate(Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    void Animate(SceneObject icon, Bezier bezier, Action? onBeginFly, Action<bool, bool> onArrived)
     {
         particleDiamondMain.IsOn = true;
-        particleDiamondMain.Scale = Vector2.Zero;
+        particleDiamondMain.Scale = new(Object.ToLocal(icon.ToWorld(new(icon.Lay().Size.X, 0))).X - Object.ToLocal(icon.WorldPosition).X);
         var flight = new Sequence(particleDiamondMain);
         flight.Append(particleDiamondMain.ScaleTo(GrownSide, GrowSeconds)).Append(particleDiamondMain.ScaleTo(Side, GrowSeconds));
         for (var i = 0; i < particlesDiamonds.Count; i++)
@@ -66,7 +70,7 @@ public sealed class DiamondsAddAnimation : Component
         flight.Call(() =>
         {
             for (var i = 0; i < particlesDiamonds.Count; i++) Follow(i + 1, bezier, onArrived);
-            onBeginFly();
+            onBeginFly?.Invoke();
         });
         particleDiamondMain.MoveByBezier(bezier, Speed, PathStep, sequence: flight);
         flight.InRealTime().Then(() => particleDiamondMain.IsOn = false);

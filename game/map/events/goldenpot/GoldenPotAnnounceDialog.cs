@@ -41,13 +41,13 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     {
         var (start, end) = (diamondImage.Object.WorldPosition, toRect.WorldPosition + new Vector2(0, PotMouth));
         var up = new Vector2(0, PathHeight);
-        DiamondsAddAnimation.Create(Object, new(start, end, start + up, end + up), Fill, static (_, _) => App.Media.DiamondsSound.Play(Clock.Step));
+        DiamondsAddAnimation.Create(Object, diamondImage.Object, new(start, end, start + up, end + up), Fill, static (_, _) => App.Media.DiamondsSound.Play(Clock.Step));
+        diamondImage.Enabled = false;
     }
 
     /// <summary>The first diamond leaves, and the numbers follow.</summary>
     void Fill()
     {
-        diamondImage.Enabled = false;
         var tweens = Object.Host.Tweens;
         if (ContextData.AddedAmount > 0) tweens.Number(ContextData.AddedAmount, 0, CountSeconds, value => ShowAdded((int)value), this).InRealTime();
         if (IsFull) return;

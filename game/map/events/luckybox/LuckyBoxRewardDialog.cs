@@ -35,7 +35,7 @@ public sealed class LuckyBoxRewardDialog : DataContextDialog<LuckyBoxReward>
         UIManager.ShowPermanentView<AnimateTransition>(counter, CounterSeconds);
         yield return Wait.RealSeconds(PauseBeforeDiamonds);
         var (start, end) = (container.Prize.WorldPosition, counter.CoinIcon.WorldPosition);
-        DiamondsAddAnimation.CreateWithGlow(Object, BoosterPanel.Bow(start, end), container.HidePrize, (isFirst, isLast) =>
+        DiamondsAddAnimation.CreateWithGlow(Object, container.Prize, BoosterPanel.Bow(start, end), container.HidePrize, (isFirst, isLast) =>
         {
             if (isFirst)
             {
