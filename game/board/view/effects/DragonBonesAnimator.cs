@@ -55,14 +55,8 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     public ConfiguredDragonBonesAnimation ShowHintAnimation(Point point) =>
         Show(Effector.HintAnimationPath, point, order: Beside(point, -1), loop: true);
 
-    /// <summary>The beam leaves the window on both sides. In a wide one it would end in mid-air, so it stops at the board's line there.</summary>
-    public ConfiguredDragonBonesAnimation ShowLineExplosionAnimation(Point point, int color, Point direction)
-    {
-        var animation = Turn(Show(Effector.LineExplosionAnimationPath(color), point), direction.Y != 0 ? -90 : 0);
-        var window = animation.Object.Host.Screen.Window;
-        animation.Mask = window.X > window.Y ? Location.Current!.View.Rim : null;
-        return animation;
-    }
+    public ConfiguredDragonBonesAnimation ShowLineExplosionAnimation(Point point, int color, Point direction) =>
+        Turn(End(Show(Effector.LineExplosionAnimationPath(color), point)), direction.Y != 0 ? -90 : 0);
 
     public ConfiguredDragonBonesAnimation ShowAreaBombExplosion(Point point, int color, int radius)
     {
@@ -94,10 +88,10 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         Show(Effector.BombBoosterPath, point, completeAction, OverBoard(1));
 
     public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction, Action? completeAction = null) =>
-        Turn(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1)), ETweener.GetRotationByDirection(direction));
+        Turn(End(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1))), ETweener.GetRotationByDirection(direction));
 
     public ConfiguredDragonBonesAnimation ShowStaticSpinShooterShot(Point point, Directions direction) => Colour(
-        Gold, Turn(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1)), ETweener.GetRotationByDirection(direction)));
+        Gold, Turn(End(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1))), ETweener.GetRotationByDirection(direction)));
 
     public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
         Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
@@ -172,6 +166,14 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     static ConfiguredDragonBonesAnimation Colour(int color, ConfiguredDragonBonesAnimation animation)
     {
         animation.Color = color;
+        return animation;
+    }
+
+    /// <summary>Beams and shots leave the window. In a wide one they would end in mid-air, or in somebody's hair, so they stop at the board's line there.</summary>
+    static ConfiguredDragonBonesAnimation End(ConfiguredDragonBonesAnimation animation)
+    {
+        var window = animation.Object.Host.Screen.Window;
+        animation.Mask = window.X > window.Y ? Location.Current!.View.Rim : null;
         return animation;
     }
 
