@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tests.Shell;
 
 namespace Tests.Dialogs;
@@ -53,6 +54,38 @@ public sealed class DialogKitTests : IDisposable
         run.Test.Press(button);
         run.Test.Until(() => !dialog.IsAlive);
         Assert.Equal(answer, heard);
+    }
+
+    [Fact]
+    public void A_dialog_gets_dark_and_bright_again_little_by_little_when_another_covers_it()
+    {
+        run.Test.Press("template");
+        run.Test.Until(static () => !UIManager.DialogManager.DialogsShown);
+        UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+        run.Test.Seconds(1);
+        var seen = new List<int> { Paper() };
+        OkDialog.Tell(LocalizationFieldKey.exit_game);
+        Watch();
+        UIManager.DialogManager.TopDialog!.Close();
+        Watch();
+        Assert.Equal(seen[0], seen[^1]);
+        Assert.InRange(seen.Min(), 0, seen[0] - 60);
+        Assert.All(seen.Zip(seen.Skip(1)), static pair => Assert.InRange(Math.Abs(pair.First - pair.Second), 0, 30));
+
+        void Watch()
+        {
+            for (var steps = 0; steps < 30; steps++)
+            {
+                run.Test.Steps();
+                seen.Add(Paper());
+            }
+        }
+
+        int Paper()
+        {
+            using var picture = SKBitmap.Decode(run.Test.Host.Renderer.Picture(72, 128));
+            return picture.GetPixel(15, 92).Green;
+        }
     }
 
     [Fact]
