@@ -83,12 +83,12 @@ sealed class StillPicture
 
     SKImage Paint()
     {
-        if (IsOnlyGround) return Draw(grounds[0].Picture, 1);
+        if (IsOnlyGround) return grounds[0].Picture.Copy(Frame.Width, Frame.Height);
         using var surface = SKSurface.Create(new SKImageInfo(Frame.Width, Frame.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         var canvas = surface.Canvas;
         var parts = Parts().ToList();
         var images = new SKImage[parts.Count];
-        Parallel.For(0, images.Length, i => images[i] = Draw(parts[i].Picture, parts[i].Scale));
+        Parallel.For(0, images.Length, i => images[i] = parts[i].Picture.Copy(parts[i].Width, parts[i].Height));
         var next = 0;
         canvas.Clear(SKColors.Black);
         using var paint = new SKPaint();
@@ -115,16 +115,17 @@ sealed class StillPicture
         return surface.Snapshot();
     }
 
-    /// <summary>All pictures in the order in which they are drawn, and their size.</summary>
-    IEnumerable<(Picture Picture, float Scale)> Parts()
+    /// <summary>All pictures in the order in which they are drawn, and their size in pixels.</summary>
+    IEnumerable<(Picture Picture, int Width, int Height)> Parts()
     {
-        if (sky != null) yield return (sky, 1);
-        if (sun != null) yield return (sun, 1);
-        foreach (var ground in grounds) yield return (ground.Picture, 1);
-        foreach (var thing in things) yield return (thing.Picture, MathF.Sqrt(MathF.Abs(thing.Place.GetDeterminant())));
+        if (sky != null) yield return Sized(sky);
+        if (sun != null) yield return Sized(sun);
+        // Each reaches to the very pixel at which the next one begins.
+        foreach (var (picture, left, _, _) in grounds) yield return (picture, Pixel(left + picture.Width) - Pixel(left), Size(picture.Height));
+        foreach (var thing in things) yield return Sized(thing.Picture, MathF.Sqrt(MathF.Abs(thing.Place.GetDeterminant())));
     }
 
-    SKImage Draw(Picture picture, float scale) => picture.Copy(Size(picture.Width * scale), Size(picture.Height * scale));
+    (Picture Picture, int Width, int Height) Sized(Picture picture, float scale = 1) => (picture, Size(picture.Width * scale), Size(picture.Height * scale));
 
     int Size(float units) => Math.Max(1, Whole(units * Frame.Scale));
 

@@ -31,21 +31,26 @@ public sealed class SceneryTests
         Assert.DoesNotContain(test.Log, static entry => entry.Kind != LogKind.Info);
     }
 
-    /// <summary>The title has no sky of its own behind its parts, so every gap between them would be black.</summary>
+    /// <summary>Through a gap between two parts the sky is seen, or nothing at all on the title view, which has none.</summary>
     [Theory]
-    [InlineData(1600, 1000)]
-    [InlineData(1921, 1080)]
-    [InlineData(1366, 728)]
-    public void The_parts_of_the_land_meet_in_windows_of_any_size(int width, int height)
+    [InlineData(0, 1600, 1000)]
+    [InlineData(0, 1921, 1080)]
+    [InlineData(0, 1366, 728)]
+    [InlineData(20, 2560, 1080)]
+    [InlineData(193, 2426, 882)]
+    public void The_parts_of_the_land_meet_in_windows_of_any_size(int level, int width, int height)
     {
         using var test = new TestHost();
         var thing = new SceneObject("Scenery");
         thing.Lay().Fill();
-        thing.Add(new Scenery { Look = SceneryLook.Title });
+        thing.Add(new Scenery { Look = level == 0 ? SceneryLook.Title : LocationBackground.LookOf(level) });
         test.Host.Screen.Resize(width, height);
         test.Seconds(.1f);
         using var picture = SKBitmap.Decode(test.Host.Renderer.Picture(width, height));
-        Assert.DoesNotContain(SKColors.Black, Enumerable.Range(0, width).Select(x => picture.GetPixel(x, height / 2)));
+        var lower = Enumerable.Range(height / 2, height / 2).ToList();
+        Assert.DoesNotContain(Enumerable.Range(1, width - 2), x => lower.Count(y => Differ(x, x - 1, y) && Differ(x, x + 1, y)) > lower.Count / 2);
+
+        bool Differ(int x, int other, int y) => Math.Abs(picture.GetPixel(x, y).Red - picture.GetPixel(other, y).Red) > 4;
     }
 
     [Fact]
