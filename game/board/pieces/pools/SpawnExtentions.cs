@@ -43,7 +43,6 @@ public static class SpawnExtentions
     {
         loc.Grid[point]?.TakeOff();
         var element = loc.SpawnAndAddElement(type, point, color, false, direction, size);
-        if (element.Directioner != null) element.Tweener.RotateToDirection(direction, 0);
         if (hp != 0) element.Armor?.Initialize(hp);
         if (element.Sizer is { } sizer) loc.SpawnSubordinates(element, sizer.Size);
         return element;

@@ -7,7 +7,7 @@ namespace Loc.View.Elements;
 public class ERenderer : ElementContextBehaviour
 {
     /// <summary>The board may fill the screen's width, so that there is little room beside it.</summary>
-    static readonly Vector2 ShareOfNextCell = new(.35f, .9f);
+    static readonly Vector2 ShareOfNextCell = new(.42f, .9f);
 
     Sprite? sprite;
 
@@ -40,10 +40,10 @@ public class ERenderer : ElementContextBehaviour
         }
     } = true;
 
-    /// <summary>The picture turns with the level's gravity and stands in the next cell that way.</summary>
+    /// <summary>The picture turns with the gravity of its cell, and stands in the next cell that way.</summary>
     public bool gravityDependent { get; set; }
 
-    /// <summary>The picture turns with the gravity of its own cell.</summary>
+    /// <summary>The picture turns with the gravity of its cell.</summary>
     public bool moveDirectionDependent { get; set; }
 
     public int SortingOrder
@@ -75,6 +75,7 @@ public class ERenderer : ElementContextBehaviour
 
     public void UpdateDirection()
     {
+        if (gravityDependent || moveDirectionDependent) return;
         if (Element.Directioner is { Direction: >= Directions.Up } directioner) Picture.Rotation = ETweener.GetRotationByDirection(directioner.Direction);
     }
 
@@ -105,7 +106,7 @@ public class ERenderer : ElementContextBehaviour
     {
         if (!gravityDependent && !moveDirectionDependent) return;
         var level = Loc.Model.LocationData.LevelData.ConfigData;
-        var gravity = gravityDependent ? level.GravityDirection : level.Grid.GetGravity(level.Grid.ConvertToGamePos(Element.Point), level.GravityDirection);
+        var gravity = level.Grid.GetGravity(level.Grid.ConvertToGamePos(Element.Point), level.GravityDirection);
         Picture.Rotation = gravity switch { GravityDirection.Up => 180, GravityDirection.Left => 270, GravityDirection.Right => 90, _ => 0 };
         if (gravityDependent) Picture.Position = GravityController.GetGravity(gravity).ToVector() * ShareOfNextCell;
     }

@@ -156,13 +156,6 @@ public sealed class ETweener : ElementContextBehaviour
 
     public void StopAnimationCanUseBooster() => wiggle?.KillAtStart();
 
-    /// <summary>Turns the piece's picture.</summary>
-    public void RotateToDirection(Directions direction, float duration, Action? onComplete = null)
-    {
-        var turn = Element.Renderer.Picture.TurnTo(GetRotationByDirection(direction), duration);
-        if (onComplete != null) turn.Then(onComplete);
-    }
-
     public static float GetRotationByDirection(Directions direction) => (int)direction * -90;
 
     /// <summary>Ends every movement; the piece stands on its cell as if nothing had been.</summary>
