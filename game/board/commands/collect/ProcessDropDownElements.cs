@@ -23,7 +23,7 @@ public sealed class ProcessDropDownElements : LocContext, IAsyncCommand
         foreach (var element in Loc.Grid.FindElements(ElementType.DropDown))
             if (FindBasket(element.Point) is { } basket && element.Armor!.Hit(basket.Type, HitType.ForceKill))
             {
-                DragonBonesAnimator.Instance.ShowDropDownCollect(basket.Point, basket.Directioner?.Direction ?? Directions.Up);
+                DragonBonesAnimator.Instance.ShowDropDownCollect(basket);
                 hasCollected = true;
             }
         return hasCollected;

@@ -150,9 +150,9 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     /// <summary>Burns as long as the level lasts.</summary>
     public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, order: Beside(point, -1), loop: true);
 
-    /// <summary>A treasure goes into a basket that opens this way.</summary>
-    public ConfiguredDragonBonesAnimation ShowDropDownCollect(Point point, Directions direction) =>
-        Turn(Show(Effector.DropDownCollectPath, point), 180 + ETweener.GetRotationByDirection(direction));
+    /// <summary>A treasure goes into the basket, whichever way that opens.</summary>
+    public ConfiguredDragonBonesAnimation ShowDropDownCollect(Element basket) =>
+        Turn(Show(Effector.DropDownCollectPath, basket.Point), 180 + basket.Renderer.Picture.Rotation);
 
     /// <summary>Without an order of its own the effect lies just over the pieces of the point's layer.</summary>
     static ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
