@@ -7,6 +7,9 @@ public sealed partial class LevelsMap
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
     const float StarLeap = 250, StarSpread = 190;
 
+    /// <summary>So far below the middle of the view the character stands: the buttons at the side would else cover her, or the level's number.</summary>
+    const float RoomAhead = 300;
+
     static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
     /// <summary>Lets the character walk again from the highest completed level to the next.</summary>
@@ -48,6 +51,9 @@ public sealed partial class LevelsMap
         if (!isQuietly) OnLevelReached(number);
     }
 
+    /// <summary>The height in the land that the view looks at while the character stands on a level.</summary>
+    float ViewOf(MapLevel level) => land.ToLocal(level.Stand).Y + RoomAhead / land.Scale.Y;
+
     /// <summary>The view goes along.</summary>
     void WalkToLevelInternal(int number)
     {
@@ -62,7 +68,7 @@ public sealed partial class LevelsMap
         var isLeft = land.ToLocal(level.Stand).X < characterTransform.Position.X;
         quorra.Scale = new(isLeft ? -1 : 1, 1);
         Run(SoundSteps());
-        var (from, to) = (MiddleOfView, land.ToLocal(level.Stand).Y);
+        var (from, to) = (MiddleOfView, ViewOf(level));
         Object.Host.Tweens.Number(0, 1, WalkTime, share => FocusScrollOnPoint(new(0, float.Lerp(from, to, share))), Object);
         characterTransform.MoveTo(land.ToLocal(level.Stand), WalkTime).Then(() =>
         {

@@ -44,7 +44,7 @@ public sealed partial class LevelsMap
             Log.Warning($"Can't find active level {active} in mapPart {home.Id}");
             return;
         }
-        FocusScrollOnPoint(land.ToLocal(level.Object.WorldPosition));
+        FocusScrollOnPoint(new(0, ViewOf(level)));
         isMapLoading = false;
         UpdateLevelMapParts(false);
         ScrollActivator();
