@@ -9,7 +9,7 @@ public sealed class GameProgressBarView : DataContextItem<Score>
     [Bind] readonly List<Sprite> starImages = null!;
     [Bind] readonly List<AnimationPlayer> starAnimations = null!;
 
-    float fillingSpeed = .1f, lastProgress;
+    float fillingSpeed = .3f, lastProgress;
     int lastStarsCount;
 
     /// <summary>Triples the speed at which the bar follows the score.</summary>

@@ -96,6 +96,17 @@ public sealed class LevelEndTests
         Assert.Empty(ShownLevel.Level.Grid.FindAssembliesOfType<Bomb>(false));
     }
 
+    /// <summary>Most points come with the bonus, and the panels leave soon after it.</summary>
+    [Fact]
+    public void The_bar_has_caught_up_with_the_score_when_the_level_is_won()
+    {
+        using var shown = new ShownLevel();
+        var bar = ShownLevel.Screen!.Object.AllBelow<Sprite>().Single(static sprite => sprite.Object.Name == "progressFill");
+        ShownLevel.Level.CompletedMode();
+        shown.Until(static () => ShownLevel.Level.State == LocState.Win);
+        Assert.Equal(Math.Min(1, ShownLevel.Level.Model.Score.Progress), bar.Amount, .01f);
+    }
+
     [Fact]
     public void A_goal_counts_each_piece_when_it_arrives()
     {
