@@ -6,11 +6,13 @@ public sealed class LevelFriends : Component
     /// <summary>In narrower windows they would be cut.</summary>
     const float LeastWidth = 2760;
 
+    const float FadeSeconds = .25f;
+
     [Bind("quorra")] readonly SceneObject quorraPlace = null!;
     [Bind("bizzle")] readonly SceneObject bizzlePlace = null!;
 
     Friend quorra = null!, bizzle = null!;
-    bool isBizzlesTurn;
+    bool isBizzlesTurn, isAway;
 
     public void Begin(LevelMoment moment)
     {
@@ -43,5 +45,12 @@ public sealed class LevelFriends : Component
         OnUpdate();
     }
 
-    protected override void OnUpdate() => quorraPlace.IsOn = bizzlePlace.IsOn = Object.Host.Screen.Whole.X >= LeastWidth;
+    protected override void OnUpdate()
+    {
+        quorraPlace.IsOn = bizzlePlace.IsOn = Object.Host.Screen.Whole.X >= LeastWidth;
+        // It is she who jumps up over the board.
+        if (isAway == UIManager.DialogManager.TopDialog is MoveComplimentAnnounceDialog) return;
+        isAway = !isAway;
+        quorraPlace.Get<AnimationPlayer>()!.FadeTo(isAway ? 0 : 1, FadeSeconds).InRealTime();
+    }
 }

@@ -1,0 +1,20 @@
+namespace Tests.Dialogs;
+
+public sealed class LevelFriendsTests
+{
+    [Fact]
+    public void Quorra_leaves_her_place_beside_the_board_while_she_praises_a_move()
+    {
+        using var shown = new ShownLevel();
+        shown.Test.Host.Screen.Resize(1920, 1080);
+        shown.Test.Seconds(.5f);
+        var quorra = ShownLevel.Screen!.Object.AllBelow<Friend>().Find(static friend => friend.Name == "quorra")!.Object.Get<AnimationPlayer>()!;
+        Assert.Equal(1, quorra.Alpha);
+        LevelDialogs.Current.Praise(1, static () => { });
+        shown.Test.Seconds(1);
+        Assert.Equal(0, quorra.Alpha);
+        shown.Until(static () => !UIManager.DialogManager.DialogsShown);
+        shown.Test.Seconds(.5f);
+        Assert.Equal(1, quorra.Alpha);
+    }
+}
