@@ -55,12 +55,22 @@ public sealed class Scenery : Drawable
         return SKRect.Create(room.MidX - size.X / 2, room.Top - over, size.X, size.Y);
     }
 
-    /// <summary>One that was made for another window is as high as this one.</summary>
+    /// <summary>One that was made for another window is as high as this one. Where it is too narrow, it goes on in a mirror for that moment.</summary>
     static void DrawStill(Brush brush, SKImage image, SKRect window, SceneryFrame frame)
     {
         brush.Take(SKColors.White, 1);
-        var width = window.Height * image.Width / image.Height;
-        var isExact = image.Width == frame.Width && image.Height == frame.Height && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f;
-        brush.Picture(image, SKRect.Create(window.MidX - width / 2, window.Top, width, window.Height), isExact);
+        var scale = window.Height / image.Height;
+        var area = SKRect.Create(window.MidX - image.Width * scale / 2, window.Top, image.Width * scale, window.Height);
+        var isFitting = image.Width == frame.Width && image.Height == frame.Height;
+        if (isFitting || area.Width >= window.Width)
+        {
+            brush.Picture(image, area, isFitting && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f);
+            return;
+        }
+        using var land = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
+        brush.Tell(window, image.UniqueId);
+        brush.Paint.Shader = land;
+        brush.Place().DrawRect(window, brush.Paint);
+        brush.Paint.Shader = null;
     }
 }

@@ -53,6 +53,24 @@ public sealed class SceneryTests
         bool Differ(int x, int other, int y) => Math.Abs(picture.GetPixel(x, y).Red - picture.GetPixel(other, y).Red) > 4;
     }
 
+    /// <summary>The picture for the new window takes a moment.</summary>
+    [Fact]
+    public void The_land_fills_the_window_also_in_the_moment_when_it_grows()
+    {
+        using var test = new TestHost();
+        var thing = new SceneObject("Scenery");
+        thing.Lay().Fill();
+        thing.Add(new Scenery { Look = SceneryLook.Title });
+        using var surface = SKSurface.Create(new SKImageInfo(1600, 800));
+        test.Host.Screen.Resize(450, 800);
+        test.Host.Renderer.Draw(surface.Canvas);
+        surface.Canvas.Clear(SKColors.Black);
+        test.Host.Screen.Resize(1600, 800);
+        test.Host.Renderer.Draw(surface.Canvas);
+        using var picture = SKBitmap.FromImage(surface.Snapshot());
+        foreach (var x in (int[])[10, 400, 1200, 1590]) Assert.True(picture.GetPixel(x, 400).Red > 60, $"{picture.GetPixel(x, 400)} at {x}");
+    }
+
     [Fact]
     public void Neighbouring_levels_look_different()
     {
