@@ -4,7 +4,7 @@ namespace Core.UI;
 public sealed class PrehistoryScreen : BaseScreen
 {
     const string STORY_NEXT_ANIM_NAME = "Story_btn";
-    const float NEXT_PAGE_PAUSE = 3, DuskSeconds = .4f;
+    const float NEXT_PAGE_PAUSE = 3, FadeSeconds = .4f;
 
     [Bind] readonly List<PrehistoryPage> pages = null!;
     [Bind] readonly Button skipButton = null!, nextButton = null!, tapButton = null!;
@@ -44,8 +44,8 @@ public sealed class PrehistoryScreen : BaseScreen
         if (!canShowBanner) App.Controllers.Ads.HideBannerAd();
         Steps.OnPrehistoryStarted();
         (dusk.Alpha, pagesContainer.Alpha) = (0, 0);
-        dusk.FadeTo(1, DuskSeconds).InRealTime();
-        pagesContainer.FadeTo(1, DuskSeconds).InRealTime();
+        dusk.FadeTo(1, FadeSeconds).InRealTime();
+        pagesContainer.FadeTo(1, FadeSeconds).InRealTime();
         Open(0);
     }
 
@@ -96,9 +96,11 @@ public sealed class PrehistoryScreen : BaseScreen
         page.OnPageFullyOpened -= OnPageFullyOpened;
         if (++currentPage < pages.Count)
         {
-            page.Object.IsOn = false;
             App.Media.Sfx.PlaySound(App.Media.Config.UISounds.StoryPage);
             Open(currentPage);
+            var next = pages[currentPage].Object.GetOrAdd<Group>();
+            next.Alpha = 0;
+            next.FadeTo(1, FadeSeconds).InRealTime().Then(() => page.Object.IsOn = false);
         }
         // The last page stays until the door has closed over it.
         else Finish();

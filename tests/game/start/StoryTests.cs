@@ -19,7 +19,10 @@ public sealed class StoryTests : IDisposable
         var pages = UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<PrehistoryPage>(inactive: true);
         Assert.Equal([true, false], pages.Select(page => page.Object.IsActive));
         for (var clicks = 0; clicks < 3; clicks++) run.Test.Press("nextButton");
-        Assert.Equal([false, true], pages.Select(page => page.Object.IsActive));
+        // The first page stays until the next one has come to light over it.
+        Assert.Equal([true, true], pages.Select(page => page.Object.IsActive));
+        run.Test.Until(() => !pages[0].Object.IsActive);
+        Assert.True(pages[1].Object.IsActive);
         for (var clicks = 0; clicks < 2; clicks++) run.Test.Press("nextButton");
         Assert.IsType<PrehistoryScreen>(UIManager.ScreenManager.CurrentScreen);
         run.Test.Press("nextButton");
