@@ -62,15 +62,13 @@ public sealed class Scenery : Drawable
         var scale = window.Height / image.Height;
         var area = SKRect.Create(window.MidX - image.Width * scale / 2, window.Top, image.Width * scale, window.Height);
         var isFitting = image.Width == frame.Width && image.Height == frame.Height;
-        if (isFitting || area.Width >= window.Width)
-        {
-            brush.Picture(image, area, isFitting && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f);
-            return;
-        }
+        brush.Picture(image, area, isFitting && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f);
+        if (isFitting || area.Width >= window.Width) return;
         using var land = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
         brush.Tell(window, image.UniqueId);
         brush.Paint.Shader = land;
-        brush.Place().DrawRect(window, brush.Paint);
+        brush.Place().DrawRect(new(window.Left, window.Top, area.Left, window.Bottom), brush.Paint);
+        brush.Place().DrawRect(new(area.Right, window.Top, window.Right, window.Bottom), brush.Paint);
         brush.Paint.Shader = null;
     }
 }

@@ -61,14 +61,14 @@ public sealed class SceneryTests
         var thing = new SceneObject("Scenery");
         thing.Lay().Fill();
         thing.Add(new Scenery { Look = SceneryLook.Title });
-        using var surface = SKSurface.Create(new SKImageInfo(1600, 800));
+        using var surface = SKSurface.Create(new SKImageInfo(1601, 790));
         test.Host.Screen.Resize(450, 800);
         test.Host.Renderer.Draw(surface.Canvas);
         surface.Canvas.Clear(SKColors.Black);
-        test.Host.Screen.Resize(1600, 800);
+        test.Host.Screen.Resize(1601, 790);
         test.Host.Renderer.Draw(surface.Canvas);
         using var picture = SKBitmap.FromImage(surface.Snapshot());
-        foreach (var x in (int[])[10, 400, 1200, 1590]) Assert.True(picture.GetPixel(x, 400).Red > 60, $"{picture.GetPixel(x, 400)} at {x}");
+        Assert.DoesNotContain(SKColors.Black, Enumerable.Range(0, 1601).Select(x => picture.GetPixel(x, 400)));
     }
 
     [Fact]
