@@ -54,7 +54,7 @@ sealed class Recipes(string sources)
     Recipe Picture(string file)
     {
         var path = Path.ChangeExtension(Path.GetRelativePath(sources, file), ".picture");
-        return new(path, [file, .. Code("pictures")], () => [new(path, PictureFile.Build(file))]);
+        return new(path, [file, .. Code("pictures"), .. Code("../../engine/content", "PictureHeader.cs")], () => [new(path, PictureFile.Build(file))]);
     }
 
     /// <summary>Takes a text file as it is. Its form is checked here, where the one who wrote it sees the message.</summary>
@@ -74,6 +74,6 @@ sealed class Recipes(string sources)
         Directory.EnumerateFiles(Path.Combine(sources, folder), pattern, folder == "art" ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly).Order(StringComparer.Ordinal);
 
     /// <summary>What this program does to a source is part of what comes out.</summary>
-    static string[] Code(string folder, [CallerFilePath] string here = "") =>
-        Directory.GetFiles(Path.Combine(Path.GetDirectoryName(here)!, folder), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
+    static string[] Code(string folder, string files = "*.cs", [CallerFilePath] string here = "") =>
+        Directory.GetFiles(Path.Combine(Path.GetDirectoryName(here)!, folder), files, SearchOption.AllDirectories).Order(StringComparer.Ordinal).ToArray();
 }
