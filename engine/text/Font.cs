@@ -9,7 +9,7 @@ sealed class Font
     readonly LetterFile letters = Host.One<Content>().Read("fonts/Inter-Bold", LetterFile.Open) ?? LetterFile.Empty;
 
     /// <summary>How wide a letter is at size 1.</summary>
-    public float Width(Rune letter) => letters.Widths[Find(letter)] / letters.Units;
+    public float Width(Rune letter) => (float)letters.Widths[Find(letter)] / letters.Units;
 
     /// <summary>Adds a letter to the path.</summary>
     public void Draw(Rune letter, SKPathBuilder path, float size, float x, float baseline)

@@ -7,10 +7,16 @@ namespace Engine;
 /// <param name="Signs">What each letter stands for, in ascending order. The first letter, of no sign, stands for all that are missing.</param>
 /// <param name="Ends">Where each letter's outline ends among the strokes.</param>
 /// <param name="Strokes">The kind of each stroke, then its points.</param>
-sealed record LetterFile(float Units, int[] Signs, int[] Widths, int[] Ends, short[] Strokes)
+sealed record LetterFile(int Units, int[] Signs, int[] Widths, int[] Ends, short[] Strokes)
 {
     /// <summary>A single letter that takes room and shows nothing.</summary>
     public static LetterFile Empty { get; } = new(2, [0], [1], [0], []);
+
+    public void Write(BinaryWriter file)
+    {
+        foreach (var number in (int[])[Signs.Length, Units, .. Signs, .. Widths, .. Ends]) file.Write(number);
+        foreach (var number in Strokes) file.Write(number);
+    }
 
     public static LetterFile Open(string path)
     {

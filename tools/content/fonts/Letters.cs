@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 
 namespace ContentBuilder.Fonts;
@@ -11,10 +12,6 @@ static class Letters
     /// <summary>Signs lie in the first two planes.</summary>
     const int End = 0x20000;
 
-    /// <summary>
-    /// The count of letters and their units to a line's height; their signs in ascending order, their widths, where each outline ends, and the
-    /// outlines: every stroke's kind and points. The first letter, of no sign, stands for all that are missing.
-    /// </summary>
     public static byte[] Build(byte[] typeface)
     {
         using var file = new MemoryStream(typeface);
@@ -32,8 +29,7 @@ static class Letters
 
         using var built = new MemoryStream();
         using var writer = new BinaryWriter(built);
-        foreach (var number in (int[])[signs.Length, face.UnitsPerEm, .. signs, .. font.GetGlyphWidths(glyphs).Select(Whole), .. ends]) writer.Write(number);
-        foreach (var number in strokes) writer.Write(number);
+        new LetterFile(face.UnitsPerEm, signs, [.. font.GetGlyphWidths(glyphs).Select(Whole)], [.. ends], [.. strokes]).Write(writer);
         return built.ToArray();
     }
 
