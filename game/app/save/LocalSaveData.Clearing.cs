@@ -26,7 +26,6 @@ public sealed partial class LocalSaveData
         foreach (var value in StoredValues().Except(kept)) value.Reset();
         InstallDate.Value = TimeUtils.UtcNow;
         LastPlayedDateTime.Value = TimeUtils.UtcNow;
-        AppConfig.CompressLevels = true;
         RemoveAdsDialogShown = false;
         SetDefaultBoosters();
         ClearLevelsProgress();

@@ -25,8 +25,8 @@ public static class AppConfig
     /// <summary>The level editor packs what it sends to the makers' service.</summary>
     public static bool CompressLevels
     {
-        get => Host.One<Settings>().GetInt($"{nameof(AppConfig)}.{nameof(CompressLevels)}", 1) == 1;
-        set => Host.One<Settings>().Set($"{nameof(AppConfig)}.{nameof(CompressLevels)}", value ? 1 : 0);
+        get => App.SaveData.CompressLevels.Value;
+        set => App.SaveData.CompressLevels.Value = value;
     }
 
     /// <summary>The diamonds for the first login to the social network.</summary>
