@@ -39,7 +39,6 @@ sealed unsafe class Window : IDisposable
     public int? GraphicsMemory => (surface as GpuSurface)?.Memory;
 
     /// <summary>What draws the pictures, for the log.</summary>
-
     public string Painter => surface is GpuSurface gpu ? gpu.Driver : "no graphics card";
 
     /// <summary>Pixels for each unit in which the system tells places in the window.</summary>

@@ -145,7 +145,7 @@ public sealed class Host : IDisposable
     public void Pause(bool paused)
     {
         Scene.Notify(component => component.OnPause(paused));
-        foreach (var listener in Delegate.EnumerateInvocationList(Paused)) Try(() => listener(paused));
+        Tell(Paused, paused);
     }
 
     /// <summary>Tells the program that its window gained or lost the keyboard.</summary>
@@ -173,6 +173,13 @@ public sealed class Host : IDisposable
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
             if (!listener.IsOrphan()) Try(listener);
+    }
+
+    /// <summary>The same for listeners who learn something.</summary>
+    public void Tell<T>(Action<T>? listeners, T news)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            if (!listener.IsOrphan()) Try(() => listener(news));
     }
 
     /// <summary>Ends the program in good order.</summary>

@@ -75,6 +75,6 @@ public sealed class SyncedDiamonds
     {
         currentViewValue.Value = value;
         // A view that fails must not keep the diamonds from the player.
-        Host.Current.Try(() => UpdateEvent?.Invoke(new(value, reason)));
+        Host.Current.Tell(UpdateEvent, new(value, reason));
     }
 }
