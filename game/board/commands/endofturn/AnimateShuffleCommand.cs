@@ -19,7 +19,7 @@ public sealed class AnimateShuffleCommand(float startPause) : LocContext, IComma
     }
 
     /// <summary>Each piece sets off after a small delay of its own. The queue waits for all of them.</summary>
-    static void CreatePrimitives()
+    void CreatePrimitives()
     {
         foreach (var point in Loc.Grid.GetEnumerable(Layer.Match))
             if (Shuffler.IsValidForShuffle(point, Loc.Grid))
