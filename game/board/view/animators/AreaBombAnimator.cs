@@ -13,8 +13,6 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     Emitter? steam;
     Tween? beat;
 
-    static string Sound => Media.Config.ElementsSounds.AreaBombActivated;
-
     /// <summary>The bomb has gone off and waits for its next blast.</summary>
     public bool IsActivated { get; private set; }
 
@@ -23,7 +21,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     {
         if (IsActivated) return;
         IsActivated = true;
-        Media.Sfx.PlaySound(Sound, loop: true);
+        Media.Simmer(true);
         steam ??= MakeSteam();
         steam.Order = SortingHelper.GetSortingOrder(Element.Point.Layer, 1);
         steam.Play();
@@ -34,7 +32,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     {
         if (!IsActivated) return;
         IsActivated = false;
-        Media.Sfx.StopSound(Sound);
+        Media.Simmer(false);
         steam!.Stop();
         beat?.Kill();
         foreach (var (_, light) in reach) light.Alpha = 0;

@@ -31,7 +31,11 @@ public class EInput : ElementContextBehaviour
         Loc.View.HideSelection();
         var step = Point.FromVectorToDirrection(way);
         if (CanSwipe(Element.Point, Element.Point + step)) Loc.Queue.Add(new SwipeCommand(Element.Point, step), StepQueuePriority.Automatch);
-        else if (IsLoose) Element.Tweener.Refuse();
+        else if (IsLoose)
+        {
+            Element.Tweener.Refuse();
+            Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap);
+        }
     }
 
     /// <summary>The hand's part of a swap: the piece that it holds goes on from there.</summary>
