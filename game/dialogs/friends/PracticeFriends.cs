@@ -9,6 +9,7 @@ public sealed class PracticeFriends : ISocialNetwork
 
     public bool NeedsNetwork => false;
     public bool IsInitialized => true;
+    public string Token => "";
 
     /// <summary>There is no other way to fail.</summary>
     public bool IsLoginUnwanted => !IsLoggedIn;
