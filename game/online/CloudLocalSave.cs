@@ -15,6 +15,13 @@ public sealed class CloudLocalSave
 
     readonly Settings settings = Host.One<Settings>();
 
+    /// <summary>Who this is and what he began with stays so, whatever a later version gives to a new player.</summary>
+    public CloudLocalSave()
+    {
+        IStoredValue[] values = [DeviceIFA, DiamondCount, .. FromElsewhere];
+        foreach (var value in values) value.Keep();
+    }
+
     /// <summary>Where the rows lie whose ids are kept here.</summary>
     public LocalSaveString Server { get; } = new("cloud.server");
 

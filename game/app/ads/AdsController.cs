@@ -54,6 +54,7 @@ public sealed partial class AdsController
         if (rule == null || App.Models.User.IsPaidUser || App.Models.MapProgressManager.MaxDoneLevel < config.FullScreenAddFromLevel) return false;
         if (rule.NotOnFirst && App.Models.Settings.IsFirstLaunch) return false;
         var pause = TimeSpan.FromSeconds(config.FSAdsInterval >= 0 ? config.FSAdsInterval : rule.Interval);
+        App.SaveData.LastInterstitialAdTime.Limit(TimeUtils.UtcNow);
         if (TimeUtils.UtcNow - App.SaveData.LastInterstitialAdTime.Value <= pause) return false;
         if (!(rule.HasEnhance && Service.ShowInterstitial()) && !(rule.IsCrossPromo && ShowPromoInterstitial())) return false;
         App.SaveData.LastInterstitialAdTime.Value = TimeUtils.UtcNow;

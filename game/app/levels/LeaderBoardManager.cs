@@ -20,7 +20,7 @@ public sealed class LeaderBoardManager
     /// <summary>The player, and then the friends whose results are known.</summary>
     public IReadOnlyList<LeaderBoardData> LeaderData =>
     [
-        new(Math.Max(0, App.SaveData.GetScoreCount(levelNumber)), LocalizationFieldKey.you.Translate()),
+        new(App.SaveData.GetScoreCount(levelNumber), LocalizationFieldKey.you.Translate()),
         .. from row in Friends.GetPreLoadedScoreDataByLevel(levelNumber)
            from friend in Friends.FriendsData
            where friend.playerId == row.PlayerId

@@ -39,6 +39,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     {
         var save = App.SaveData;
         if (!ShowNotificationDialog || save.MaxDoneLevel.Value < DialogFromLevel) return false;
+        save.NotificationLastShowDate.Limit(TimeUtils.Now);
         if (TimeUtils.Now - save.NotificationLastShowDate.Value < TimeSpan.FromDays(DaysBetweenDialogs)) return false;
         save.NotificationLastShowDate.Value = TimeUtils.Now;
         save.NotificationDialogDisabled.Value = ++save.NotificationDialogShowCount.Value >= DialogLimit;

@@ -28,10 +28,10 @@ public sealed partial class LocalSaveData
         loses.Read(settings);
     }
 
-    /// <summary>-1 when a level without a score is asked for the first time, 0 from then on.</summary>
-    public int GetScoreCount(int lvlNum) => scores.Remember(GetLevelKey(lvlNum)) ?? -1;
+    /// <summary>0 for a level that was never won; the same for its stars.</summary>
+    public int GetScoreCount(int lvlNum) => scores[GetLevelKey(lvlNum)];
 
-    public int GetStarsCount(int lvlNum) => stars.Remember(GetLevelKey(lvlNum)) ?? 0;
+    public int GetStarsCount(int lvlNum) => stars[GetLevelKey(lvlNum)];
 
     public void SetScoreCount(int lvlNum, int score)
     {

@@ -78,6 +78,7 @@ public sealed partial class LocalSaveData
     /// <summary>Reads what was stored, and looks at how long ago and in which version the game was played.</summary>
     public void InitData()
     {
+        InstallDate.Keep();
         FetchFromLocalStorage();
         CheckLastSession();
         CheckAppUpdated();

@@ -13,14 +13,6 @@ sealed class SavedTable(string keysName, string valuesName, int most = 4_000_000
 
     public IReadOnlyCollection<int> Values => entries.Values;
 
-    /// <summary>The number, or null the first time that a key is asked for which has none; it has 0 from then on.</summary>
-    public int? Remember(string key)
-    {
-        if (entries.TryGetValue(key, out var value)) return value;
-        entries[key] = 0;
-        return null;
-    }
-
     public void RemoveAll(string keyStart)
     {
         foreach (var key in entries.Keys.Where(key => key.StartsWith(keyStart, StringComparison.Ordinal)).ToList()) entries.Remove(key);

@@ -12,6 +12,8 @@ public sealed class PracticeShop : PurchaseService
     readonly LocalSaveInt spentCents = new("practice.spentCents");
     IReadOnlyList<StoreProductMetadata> products = [];
 
+    public PracticeShop() => since.Keep();
+
     /// <summary>For the makers, who want to see all that a real shop may do.</summary>
     public PracticeShopMood Mood { get; set; }
 

@@ -1,8 +1,11 @@
-/// <summary>One value bound to a key of the stored settings: read once when it is made, written whenever it changes.</summary>
+/// <summary>
+/// One value bound to a key of the stored settings: read once when it is made, written whenever it changes. What was never changed isn't stored, so
+/// that a new default reaches those who have played before.
+/// </summary>
 public abstract class LocalSaveObject<T> : IStoredValue
 {
     readonly T defaultValue;
-    T savedValue = default!;
+    T savedValue;
 
     protected Settings Settings { get; } = Host.One<Settings>();
     protected string Key { get; }
@@ -12,7 +15,7 @@ public abstract class LocalSaveObject<T> : IStoredValue
     protected LocalSaveObject(string key, T defaultValue)
     {
         (Key, this.defaultValue) = (key, defaultValue);
-        SetValueForced(GetSavedValue(defaultValue));
+        savedValue = GetSavedValue(defaultValue);
     }
 
     public T Value
@@ -28,6 +31,8 @@ public abstract class LocalSaveObject<T> : IStoredValue
     public void SetValueForced(T value) => Store(value);
 
     public void Reset() => Value = defaultValue;
+
+    public void Keep() => SetValue(savedValue);
 
     /// <summary>What the settings hold, or the default when they hold nothing of this kind.</summary>
     protected abstract T GetSavedValue(T defaultValue);

@@ -92,25 +92,23 @@ public sealed class LocationsController : LevelFlow
             cloud.SetLevelProgressMaxDone(App.Models.MapProgressManager.MaxDoneLevel);
             cloud.LogVictory(CollectWinLoseStatistic(data, level));
             cloud.StartSync(false);
+            App.Controllers.Scores.SyncLevel(level);
+            App.SaveData.ClearLosesCount(level);
+            App.SaveData.Save();
         }
-        App.Controllers.Scores.SyncLevel(level);
-        App.SaveData.ClearLosesCount(level);
         App.Controllers.InitialStepController.OnLevelWin(level);
         ReportEnd("LevelCompleted", "FirstSessionCompleted", level);
     }
 
+    /// <summary>Who tries out a level in the editor has neither won nor lost the one on the map that has its number.</summary>
     void Keep(CompleteLevelData data, int level)
     {
-        var save = App.SaveData;
-        if (!data.Location.IsEditor)
-        {
-            var progress = App.Models.MapProgressManager;
-            isFirstWin |= progress.MaxDoneLevel < level;
-            progress.MaxDoneLevel = Math.Max(progress.MaxDoneLevel, level);
-            progress.CompleteLevel(level, data.Stars);
-        }
-        save.SetStarsCount(level, Math.Max(save.GetStarsCount(level), data.Stars));
+        if (data.Location.IsEditor) return;
+        var (progress, save) = (App.Models.MapProgressManager, App.SaveData);
+        isFirstWin |= progress.MaxDoneLevel < level;
         save.SetScoreCount(level, Math.Max(save.GetScoreCount(level), data.Score));
+        progress.MaxDoneLevel = Math.Max(progress.MaxDoneLevel, level);
+        progress.CompleteLevel(level, data.Stars);
     }
 
     static void Lose(CompleteLevelData data, int level)
@@ -119,7 +117,7 @@ public sealed class LocationsController : LevelFlow
         row["isBroken"] = data.IsManualQuit;
         row["score"] = data.Score;
         OrvaneMain.Instance.LogFailure(row);
-        App.SaveData.IncrementLoseCount(level);
+        if (!data.Location.IsEditor) App.SaveData.IncrementLoseCount(level);
         ReportEnd("LevelFailed", "FirstSessionFailed", level);
     }
 

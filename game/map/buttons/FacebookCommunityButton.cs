@@ -18,6 +18,7 @@ public sealed class FacebookCommunityButton : Component
         {
             var save = App.SaveData;
             if (App.Models.RemoteConfig.CommunityNotifications is not { Enabled: true, UpdateTime: var time }) return false;
+            save.LastCommunityClicked.Limit(TimeUtils.UtcNow);
             return save.CommunityButtonNeverClicked.Value || (time <= TimeUtils.UtcNow && save.LastCommunityClicked.Value <= time);
         }
     }

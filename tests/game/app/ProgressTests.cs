@@ -20,6 +20,7 @@ public sealed class ProgressTests : IDisposable
             run.AcceptPrivacyPolicy();
             player = OrvaneMain.Instance.PlayerId;
             Assert.NotEmpty(player);
+            Finish(1, false, 0, 100);
             Finish(1, true, 3, 900);
             Finish(2, false, 0, 100);
             App.Models.User.Coins.AddDiamonds(100);
@@ -32,7 +33,7 @@ public sealed class ProgressTests : IDisposable
             Assert.Equal(player, OrvaneMain.Instance.PlayerId);
             var progress = App.Models.MapProgressManager;
             Assert.Equal((1, 2, 3, 3), (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.LoadLevelStarsCount(1), progress.TotalStarsCount));
-            Assert.Equal((900, 1), (App.SaveData.GetScoreCount(1), App.SaveData.GetLosesCount(2)));
+            Assert.Equal((900, 0, 1), (App.SaveData.GetScoreCount(1), App.SaveData.GetLosesCount(1), App.SaveData.GetLosesCount(2)));
             Assert.Equal((1600, 5), (App.Models.User.Coins.TotalCount, App.Models.User.GetBoosterData(BoosterType.BombBooster)!.Count.Value));
         }
     }
@@ -44,6 +45,18 @@ public sealed class ProgressTests : IDisposable
         Finish(1, true, 3, 900);
         Finish(1, true, 1, 300);
         Assert.Equal((3, 900), (App.SaveData.GetStarsCount(1), App.SaveData.GetScoreCount(1)));
+    }
+
+    [Fact]
+    public void A_level_that_is_tried_out_in_the_editor_changes_nothing_on_the_map()
+    {
+        using var run = new GameRun();
+        run.AcceptPrivacyPolicy();
+        Finish(2, true, 3, 900, isEditor: true);
+        Finish(2, false, 0, 900, isEditor: true);
+        run.Settle();
+        Assert.Equal((0, 0, 0, 0), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(2), App.SaveData.GetScoreCount(2), App.SaveData.GetLosesCount(2)));
+        Assert.DoesNotContain("levelNum", Host.One<Settings>().GetText("server.rows"));
     }
 
     [Fact]
@@ -103,9 +116,9 @@ public sealed class ProgressTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
-    internal static void Finish(int level, bool win, int stars, int score)
+    internal static void Finish(int level, bool win, int stars, int score, bool isEditor = false)
     {
-        var location = new LocationData { Id = level, Number = level, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
+        var location = new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
         App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score });
     }
 }

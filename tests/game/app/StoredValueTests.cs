@@ -9,7 +9,7 @@ public class StoredValueTests
     {
         using var test = new TestHost();
         var settings = Host.One<Settings>();
-        _ = new LocalSaveInt("int", -1);
+        _ = new LocalSaveInt("int") { Value = -1 };
         _ = new LocalSaveLong("long") { Value = 1L << 32 | 7 };
         _ = new LocalSaveDateTime("date") { Value = new(2024, 2, 3, 14, 5, 6) };
         settings.Set("old date", "202402031405");
@@ -18,6 +18,16 @@ public class StoredValueTests
         Assert.Equal((1L << 32) + 7, new LocalSaveLong("long").Value);
         Assert.Equal(new DateTime(2024, 2, 3, 14, 5, 0), new LocalSaveDateTime("old date").Value);
         Assert.False(new LocalSaveBool("flag", true).Value);
+    }
+
+    [Fact]
+    public void A_default_is_stored_only_when_it_must_be_kept()
+    {
+        using var test = new TestHost();
+        var number = new LocalSaveInt("number", 5);
+        Assert.Equal((5, 6), (number.Value, new LocalSaveInt("number", 6).Value));
+        number.Keep();
+        Assert.Equal(5, new LocalSaveInt("number", 6).Value);
     }
 
     [Fact]

@@ -40,6 +40,20 @@ public class NotificationTests
     }
 
     [Fact]
+    public void Who_was_asked_under_a_wrong_clock_is_asked_again_in_time()
+    {
+        using var run = new GameRun();
+        run.Test.Host.Provide<NotificationService>(new Phone { IsBarred = true });
+        var now = DateTime.UtcNow;
+        run.Test.Host.Clock.UtcNow = () => now;
+        App.SaveData.MaxDoneLevel.Value = 20;
+        App.SaveData.NotificationLastShowDate.Value = now.AddYears(3);
+        Assert.False(NotificationCenter.TakeTurnToAsk());
+        now = now.AddDays(5);
+        Assert.True(NotificationCenter.TakeTurnToAsk());
+    }
+
+    [Fact]
     public void What_falls_due_is_shown_once_and_in_its_order()
     {
         using var test = new TestHost();

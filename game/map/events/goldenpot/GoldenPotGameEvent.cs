@@ -151,6 +151,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     void OnScreenChanged(string screenName)
     {
         if (!IsActive || UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map) return;
+        App.SaveData.PotDialogShowDate.Limit(TimeUtils.Now);
         var isDaily = progress.CurrentState == PotState.FULL && App.SaveData.PotDialogShowDate.Value.AddDays(1) <= TimeUtils.Now;
         if (!progress.ShowedForceWindowForCurrectProgress)
         {
