@@ -11,7 +11,6 @@ public sealed partial class LocalSaveData
     /// <summary>The level that the player's character stands on.</summary>
     public LocalSaveInt LastShowedLevel { get; } = new("Data.LastShowedLevel", least: 0, most: AppConfig.LevelCount);
 
-    public LocalSaveBool CompressLevels { get; } = new("AppConfig.CompressLevels", true);
     public LocalSaveBool MusicEnabled { get; } = new("Data.MusicEnabled", true);
     public LocalSaveBool SoundEnabled { get; } = new("Data.SoundEnabled", true);
     public LocalSaveInt CurrentLang { get; } = new("Data.CurrentLang", least: (int)LanguagesList.Eng, most: (int)LanguagesList.Dut);

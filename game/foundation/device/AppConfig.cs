@@ -8,7 +8,9 @@ public static class AppConfig
 
     /// <summary>The name by which systems know the program.</summary>
     public const string PackageId = "QuorraBizzle";
-    public const int LevelCount = 460;
+
+    /// <summary>The number of the last level. The build counts their files in content/levels/boards.</summary>
+    public const int LevelCount = BuiltContent.Levels;
 
     /// <summary>The most stars that a level can bring.</summary>
     public const int MaxStars = 3;
@@ -21,13 +23,6 @@ public static class AppConfig
 
     /// <summary>A build for guests among the makers, who get a part of the tools.</summary>
     public static bool GUEST_BUILD => BuildConfig.Instance["build", "guest"] == "true";
-
-    /// <summary>The level editor packs what it sends to the makers' service.</summary>
-    public static bool CompressLevels
-    {
-        get => App.SaveData.CompressLevels.Value;
-        set => App.SaveData.CompressLevels.Value = value;
-    }
 
     /// <summary>The diamonds for the first login to the social network.</summary>
     public const int FbConnectReward = 1500;

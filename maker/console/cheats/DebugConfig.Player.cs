@@ -1,3 +1,5 @@
+using Redactor;
+
 /// <content>What is done to the player's belongings and choices.</content>
 public sealed partial class DebugConfig
 {
@@ -44,6 +46,7 @@ public sealed partial class DebugConfig
     static void ClearData() => Leave(static () =>
     {
         App.Controllers.ClearProgress.ClearAllData();
+        App.Redactor.Models.DBStorage.CompressLevels.Reset();
         ScreenUpdateManager.RestartCurrentScreen();
         App.Controllers.Localization.Initialize();
         DebugTools.Model.Reset();

@@ -1,4 +1,5 @@
 using Orvane;
+using Redactor;
 
 /// <summary>Fills the debug console with what the game's makers can do to the running game.</summary>
 public sealed partial class DebugConfig : Component
@@ -100,7 +101,10 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Clear data", ClearData, page);
         DebugTools.AddSwitchAction(static state => $"FPS Visible: {state}", ToggleFPSCounter, page, 0, false, true);
         if (BuildConfig.Instance["editor"] != "")
-            DebugTools.AddSwitchAction(static state => $"Compress level: {state}", static state => AppConfig.CompressLevels = state, page, AppConfig.CompressLevels ? 1 : 0, false, true);
+        {
+            var packs = App.Redactor.Models.DBStorage.CompressLevels;
+            DebugTools.AddSwitchAction(static state => $"Compress level: {state}", state => packs.Value = state, page, packs.Value ? 1 : 0, false, true);
+        }
         DebugTools.AddAction("Slow Mode", SwitchToSlowMotionMode, page);
         DebugTools.AddAction("Normal Mode", SwitchNormalSpeedMode, page);
         DebugTools.AddSeparator(page);

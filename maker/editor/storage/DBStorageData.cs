@@ -15,6 +15,9 @@ public sealed class DBStorageData
 
     public LevelService Service { get; set; } = LevelService.Choose();
 
+    /// <summary>Levels are packed before they are sent to the makers' service.</summary>
+    public LocalSaveBool CompressLevels { get; } = new("AppConfig.CompressLevels", true);
+
     public IReadOnlyList<string> Users => Service.Users;
 
     public DBHubData? CurrentHub { get; private set; }

@@ -45,7 +45,7 @@ public sealed class LevelServer(string address) : LevelService
     {
         var fields = Fields(level.Hub!, hasDevice: true);
         (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate));
-        fields["levelXML"] = LevelConfigText.Write(level.ConfigData, AppConfig.CompressLevels);
+        fields["levelXML"] = LevelConfigText.Write(level.ConfigData, App.Redactor.Models.DBStorage.CompressLevels.Value);
         if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
         Change("save", fields, code, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));
     }

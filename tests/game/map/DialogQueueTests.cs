@@ -16,7 +16,7 @@ public sealed class DialogQueueTests
     [Theory]
     [InlineData(25, "GoldenPotEventDialog LevelUpDialog ShopOffersDialog PreLevelDialog")]
     [InlineData(100, "GoldenPotEventDialog LevelUpDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
-    [InlineData(459, "GoldenPotEventDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
+    [InlineData(AppConfig.LevelCount - 1, "GoldenPotEventDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
     public void All_that_the_map_has_to_say_comes_in_turn_and_the_next_level_last(int maxDone, string expected)
     {
         using var run = new MapRun(shop: true);

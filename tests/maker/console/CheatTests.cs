@@ -38,7 +38,7 @@ public sealed class CheatTests
         Do("+5 BombBoosters");
         Assert.Equal(8, App.Models.User.GetBoosterData(BoosterType.BombBooster)!.Count.Value);
         Do("All Levels -1");
-        Assert.Equal(459, App.Models.MapProgressManager.MaxDoneLevel);
+        Assert.Equal(AppConfig.LevelCount - 1, App.Models.MapProgressManager.MaxDoneLevel);
         Do("Clear data");
         Assert.Equal((0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, coins.TotalCount));
     }

@@ -30,7 +30,7 @@ public sealed class LevelServerTests
         var level = storage.CurrentHub.CreateLevel(3);
         run.Test.Wait(() => level.LevelID == 7);
         Assert.StartsWith(LevelConfigText.PackedMark, packed);
-        AppConfig.CompressLevels = false;
+        storage.CompressLevels.Value = false;
         level.ConfigData.Goals.Moves = 17;
         level.Save(level.ConfigData, requiresPassword: true);
         run.Test.Wait(() => asked.Count == 3);
