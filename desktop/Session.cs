@@ -66,6 +66,7 @@ sealed unsafe class Session : IDisposable
         computer.GraphicsMemory = window.GraphicsMemory;
         window.Icon = Host.One<Content>().Picture("title/icon").Image(IconSize, IconSize);
         events.Speaker = speaker = new(Host.One<Mixer>());
+        Host.One<Mixer>().Prepare();
         events.Begin();
         var pace = new Pace(Now);
         using var watch = new DragWatch(() =>

@@ -27,6 +27,9 @@ public sealed class Sound : IMortal
     /// <summary>Decibels, on top of those of the group.</summary>
     public float Volume { get; set; }
 
+    /// <summary>Where it stands, from -1 for left to 1 for right.</summary>
+    public float Pan { get; set; }
+
     /// <summary>How fast it plays; 2 is an octave higher, and ends in half the time.</summary>
     public float Pitch { get; set; } = 1;
 
@@ -81,5 +84,5 @@ public sealed class Sound : IMortal
         return true;
     }
 
-    internal void Publish() => voice?.Set(Group.Gain * Decibels.Gain(Volume), Pitch);
+    internal void Publish() => voice?.Set(Group.Gain * Decibels.Gain(Volume), Pitch, Pan);
 }

@@ -18,7 +18,7 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null, float from 
     /// <summary>The first of them.</summary>
     int first = -SoundCode.Block;
 
-    volatile float wanted, pitch = 1;
+    volatile float wanted, pitch = 1, pan;
     volatile bool isSet, isStopping, isDone;
 
     float gain, towards, change;
@@ -31,10 +31,10 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null, float from 
     /// <summary>Nothing more will be heard of it.</summary>
     public bool IsDone => isDone;
 
-    public void Set(float gain, float speed)
+    public void Set(float gain, float speed, float side)
     {
         if (isStopping) return;
-        (wanted, pitch) = (gain * Full, speed);
+        (wanted, pitch, pan) = (gain * Full, speed, side);
         isSet = true;
     }
 
@@ -53,6 +53,9 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null, float from 
         if (isDone || !isSet || !clip.IsReady || guide is { begin: < 0 }) return;
         Aim();
         var (frames, speed) = (clip.Frames, (double)pitch * clip.Speed);
+        // As loud as in the middle, wherever it stands.
+        var (right, left) = MathF.SinCos((pan + 1) * MathF.PI / 4);
+        (left, right) = (left * MathF.Sqrt(2), right * MathF.Sqrt(2));
         if (guide != null) place = guide.begin * clip.Speed % frames;
         begin = place / clip.Speed;
         for (var i = 0; i < mix.Length; i += 2)
@@ -72,13 +75,13 @@ sealed class Voice(SoundClip clip, bool loops, Voice? leader = null, float from 
             var (near, share) = ((at - first) * SoundClip.Channels, (float)(place - at));
             if (share == 0)
             {
-                mix[i] += window[near + 2] * gain;
-                mix[i + 1] += window[near + 3] * gain;
+                mix[i] += window[near + 2] * gain * left;
+                mix[i + 1] += window[near + 3] * gain * right;
             }
             else
             {
-                mix[i] += Between(window[near], window[near + 2], window[near + 4], window[near + 6], share) * gain;
-                mix[i + 1] += Between(window[near + 1], window[near + 3], window[near + 5], window[near + 7], share) * gain;
+                mix[i] += Between(window[near], window[near + 2], window[near + 4], window[near + 6], share) * gain * left;
+                mix[i + 1] += Between(window[near + 1], window[near + 3], window[near + 5], window[near + 7], share) * gain * right;
             }
             place += speed;
         }

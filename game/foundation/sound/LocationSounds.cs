@@ -18,6 +18,7 @@ public sealed class LocationSounds : SoundSet
     public string PickUp => Clip();
     public string Swap => Clip();
     public string WrongSwap => Clip();
+    public string TaskCounted => Clip();
     public string TaskCompleted => Clip();
     public string FlyToTask => Clip();
     public string StartLevel => Clip();

@@ -13,10 +13,10 @@ public sealed class MatchScale(GlobalSFXController sfx, IReadOnlyList<string> cl
     /// <summary>The player moves: the next match is the first again.</summary>
     public void Begin() => next = -1;
 
-    public void Play()
+    public void Play(float pan = 0)
     {
         if (next < 0) next = began = (began + Host.Current.Random.Next(1, Beginnings)) % Beginnings;
-        sfx.PlaySound(clips[next]);
+        sfx.PlaySound(clips[next], pan: pan);
         if (++next == clips.Count) next -= Back + 1;
     }
 }

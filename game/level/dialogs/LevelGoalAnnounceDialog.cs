@@ -12,6 +12,8 @@ public sealed class LevelGoalAnnounceDialog : BaseAnnounceDialog<LocGoalsList>
 
     static GoalView? Panel => (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.GoalPanel;
 
+    protected override void OnCreated() => SoundsType = DialogSounds.None;
+
     protected override void OnInitialize()
     {
         Panel?.Await();
@@ -24,6 +26,7 @@ public sealed class LevelGoalAnnounceDialog : BaseAnnounceDialog<LocGoalsList>
     protected override void OnShowBegin()
     {
         base.OnShowBegin();
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.GoalAnnounceAppear);
         petCharacterAnimation.Alpha = 0;
         petCharacterAnimation.FadeTo(1, PetFadeSeconds).InRealTime();
         petCharacterAnimation.Play(loops: true);

@@ -3,6 +3,9 @@ public sealed class LevelSounds : LocController
 {
     const int LastMoves = 5, HardFrom = 45;
 
+    /// <summary>Seconds after the match: in the same moment the warning would be lost in it.</summary>
+    const float WarningDelay = .4f;
+
     Location level = null!;
     bool areFewLeft, wasWarned;
 
@@ -33,7 +36,13 @@ public sealed class LevelSounds : LocController
         Follow();
         if (!areFewLeft || wasWarned) return;
         wasWarned = true;
-        Media.Sfx.PlaySound(Media.Config.LocationSounds.LastMoves);
+        Run(Warn());
+    }
+
+    IEnumerator<Wait> Warn()
+    {
+        yield return Wait.Seconds(WarningDelay);
+        if (areFewLeft && level.Model.Goals.Progress < 1) Media.Sfx.PlaySound(Media.Config.LocationSounds.LastMoves);
     }
 
     /// <summary>The rhythm is near while the level can still be lost for want of moves.</summary>

@@ -5,6 +5,9 @@ public class GoalItemView : BaseViewItem
 {
     const float Larger = 1.1f, BounceSeconds = .2f;
 
+    /// <summary>Seconds between two rings of a number that falls fast.</summary>
+    const float CountPause = .06f;
+
     /// <summary>So few are left that their number beats.</summary>
     const int LastOnes = 3;
     const float BeatSize = 1.18f, BeatSeconds = .4f;
@@ -36,7 +39,11 @@ public class GoalItemView : BaseViewItem
     {
         if (goal == null) return;
         var remaining = App.Location?.Model.Goals.LeftToSee(goal) ?? goal.Total - goal.Current;
-        if (remaining < currentValue && anim) Bounce();
+        if (remaining < currentValue && anim)
+        {
+            Bounce();
+            if (remaining > 0) App.Media.TaskCountedSound.Play(CountPause);
+        }
         if (taskAlreadyCompleted) return;
         if (remaining <= 0)
         {

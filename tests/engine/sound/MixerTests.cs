@@ -140,6 +140,16 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_to_one_side_is_as_loud_as_in_the_middle()
+    {
+        mixer.Play(Tone(1)).Pan = .3f;
+        var heard = Listen(10);
+        var (left, right) = (heard.Where((_, i) => i % 2 == 0).Max(), heard.Where((_, i) => i % 2 == 1).Max());
+        Assert.InRange(left / right, .5, .7);
+        Assert.Equal(2 * Loudness * Loudness, left * left + right * right, 2);
+    }
+
+    [Fact]
     public void A_file_of_half_the_rate_sounds_as_long_and_as_high()
     {
         var file = Path.GetTempFileName();

@@ -45,6 +45,34 @@ public class SoundTests
         }
     }
 
+    [Fact]
+    public void A_long_row_climbs_and_then_never_leaps()
+    {
+        using var test = new TestHost();
+        var row = new List<float>();
+        for (var i = 0; i < 30; i++)
+        {
+            App.Media.ConvertMovesSound.Play(App.Media.Config.LocationSounds.ConvertMoves, .05f);
+            row.Add(Host.One<Mixer>().Playing[^1].Pitch);
+            test.Seconds(.1f);
+        }
+        Assert.Equal([1, 2], [row[0], row.Max()]);
+        Assert.All(row.Zip(row.Skip(1)), static step => Assert.InRange(step.Second / step.First, .8f, 1.25f));
+    }
+
+    [Fact]
+    public async Task The_first_playing_of_a_sound_is_as_prompt_as_the_second()
+    {
+        using var test = new TestHost();
+        var (mixer, buffer) = (Host.One<Mixer>(), new float[2 * SoundClip.Rate / Clock.StepsPerSecond]);
+        await mixer.Prepare();
+        test.Host.Enter();
+        App.Media.Sfx.PlaySound(App.Media.Config.UISounds.Click);
+        test.Steps();
+        mixer.Render(buffer);
+        Assert.Contains(buffer, static sample => sample != 0);
+    }
+
     [Theory]
     [InlineData(1, "Board")]
     [InlineData(97, "Orchard")]

@@ -7,7 +7,7 @@ public sealed class GoalPanelTests
 {
     /// <summary>Nothing was hit, so nobody else tells the panel.</summary>
     [Fact]
-    public void A_wanted_sweet_that_was_overgrown_is_counted_on_the_panel()
+    public void A_wanted_sweet_that_was_overgrown_is_counted_on_the_panel_and_rings_there()
     {
         using var shown = new ShownLevel();
         var level = ShownLevel.Level;
@@ -18,10 +18,10 @@ public sealed class GoalPanelTests
         shown.Test.Steps(2);
         var before = goal.Current;
         level.Queue.Add(new SpreadingCommand(), StepQueuePriority.Finalize);
+        shown.Until(() => ShownLevel.Screen!.Object.AllBelow<GoalItemView>().Exists(item => item.Object.AllBelow<Label>().Exists(label => label.Text == $"{goal.Total - before - 1}")));
+        Assert.Contains(Host.One<Mixer>().Playing, static sound => sound.Clip.Name == App.Media.Config.LocationSounds.TaskCounted);
         shown.Until(() => !level.Queue.IsQueueBusy());
-        shown.Test.Seconds(1);
         Assert.Equal(before + 1, goal.Current);
-        Assert.Contains(ShownLevel.Screen!.Object.AllBelow<GoalItemView>(), item => item.Object.AllBelow<Label>().Exists(label => label.Text == $"{goal.Total - goal.Current}"));
     }
 
     /// <summary>The score is raised to exactly what the star asks for, and the bar must not fall short of it by a rounding.</summary>

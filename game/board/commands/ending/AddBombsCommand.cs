@@ -27,7 +27,7 @@ public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixe
         {
             Loc.SpawnAndAddElement(bomb.bombType, point, bomb.color);
             animationsLeft--;
+            Media.Sfx.PlaySound(Media.Config.LocationSounds.ConvertMoves, pan: Loc.Grid.PanOf(point));
         });
-        Media.Sfx.PlaySound(Media.Config.LocationSounds.ConvertMoves);
     }
 }

@@ -35,7 +35,6 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
     {
         bombsToCome++;
         MovesLeft.Value--;
-        Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay);
         if (Loc.LocScreen is { } screen) Loc.View.Effector.MoveSpark.Fly(screen.MovesPosition, piece.Point, () => Convert(piece));
         else Convert(piece);
     }
@@ -44,7 +43,11 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
     {
         if (Loc.State != LocState.CompletedMode) return;
         var point = piece.Point;
-        Loc.ConvertElementAnimated(piece, RandomUtils.GetRandomElement(types), piece.Colorizer?.Color ?? 0, ElementType.Null, () => bombsToCome--);
+        Loc.ConvertElementAnimated(piece, RandomUtils.GetRandomElement(types), piece.Colorizer?.Color ?? 0, ElementType.Null, () =>
+        {
+            bombsToCome--;
+            Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay, Loc.Grid.PanOf(point));
+        });
         Loc.Model.Score.CompleteModeCreate(point);
     }
 

@@ -28,8 +28,8 @@ public sealed class AreaExplosionCommand : ExplosionCommand
         if (numberOfExplosions <= 0 || IsBombGone) yield break;
 
         Loc.View.GridShaker.Shake();
-        Media.PlayBombExplosion(BombExplosionSound.Area);
         if (bombElement != null) TakeBomb(bombElement);
+        Media.PlayBombExplosion(BombExplosionSound.Area, Loc.Grid.PanOf(point));
         if (radius < 2 || numberOfExplosions < 2) Loc.Model.Score.AreaExplosion(point);
         yield return Wait.For(ExplosionExtentions.AreaExplosion(Loc, point, radius, color));
     }

@@ -10,7 +10,7 @@ sealed class ColorFlashes(Point center, ColorAnimationsType kind) : LocContext
     {
         var hasBegun = false;
         DragonBonesAnimator.Instance.ShowColorBombStart(center, () => hasBegun = true, kind);
-        Media.PlayBombExplosion(BombExplosionSound.Color);
+        Media.PlayBombExplosion(BombExplosionSound.Color, Loc.Grid.PanOf(center));
         yield return Wait.Until(() => hasBegun);
         Loc.View.Effector.ColorSphere.Tween(center, LocConfig.StepTime * 1.5f, 1);
         var loopAnim = DragonBonesAnimator.Instance.ShowColorBombLoop(center, kind);

@@ -22,7 +22,7 @@ public sealed class DirectedExplosionCommand : ExplosionCommand
         }
         Loc.View.GridShaker.Shake();
         DragonBonesAnimator.Instance.ShowLineExplosionAnimation(point, color, direction);
-        Media.PlayBombExplosion(BombExplosionSound.Line);
+        Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(point));
         yield return Wait.For(ExplosionExtentions.DirectedExplosion(Loc, point, direction, type, []));
     }
 }

@@ -29,6 +29,6 @@ public sealed class SpawnElementsCommand(List<SpawnData> spawnDatas) : AsyncComm
         var command = new AnimateSpawnCommand(data, true);
         animatedSpawnCommands.Add(command);
         Loc.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);
-        Media.Sfx.PlaySound(Media.Config.ElementsSounds.BombCreation);
+        Media.Sfx.PlaySound(Media.Config.ElementsSounds.BombCreation, pan: Loc.Grid.PanOf(data.Point));
     }
 }

@@ -12,7 +12,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : AsyncCommand
         if (matchesList.Count > 0)
         {
             MatchList(matchesList);
-            Media.MatchSound.Play();
+            Media.MatchSound.Play(matchesList.Average(match => Loc.Grid.PanOf(match.SpawnPoint)));
             GravityCommand.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }

@@ -13,7 +13,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         if (Loc.State != LocState.Play) yield break;
         ETweener.PauseHintTweeners();
         if (TrySwipeExplossion()) yield break;
-        Media.Sfx.PlaySound(Media.Config.LocationSounds.Swap);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.Swap, pan: Loc.Grid.PanOf(point));
         Loc.View.ActiveShadow.SetTarget(point, true);
         Replace(to: OtherPoint);
         AffectNearOnReplace();
@@ -24,7 +24,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
             yield break;
         }
 
-        Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap);
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap, pan: Loc.Grid.PanOf(point));
         Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
         Replace(to: point);

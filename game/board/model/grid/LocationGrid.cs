@@ -125,6 +125,13 @@ public sealed class LocationGrid(int sizeX, int sizeY)
         return (board.Object.ToWorld(point.ToVector()), board.GetScale() * LocConfig.CellSize);
     }
 
+    /// <summary>Where a cell is heard, from -1 for left to 1 for right: a little to its side, so that both ears take part.</summary>
+    public float PanOf(Point point)
+    {
+        const float Most = .3f, FarthestColumn = 4;
+        return Math.Clamp((point.X - (SizeX - 1) / 2f) / FarthestColumn, -1, 1) * Most;
+    }
+
     int IndexOf(int x, int y, Layer layer)
     {
         if (!Exist(x, y, layer)) throw OffBoard(x, y, layer);

@@ -160,7 +160,7 @@ public abstract class BaseArmor : ElementContextBehaviour
         return pause;
     }
 
-    protected static void PlaySound(string clip) => Media.Sfx.PlaySound(clip);
+    protected void PlaySound(string clip) => Media.Sfx.PlaySound(clip, pan: Loc.Grid.PanOf(Element.Point));
 
     protected static ElementsSounds Sounds => Media.Config.ElementsSounds;
 

@@ -31,13 +31,13 @@ public sealed class SideVulnerableArmor : BaseArmor
             if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
             pause?.IsCompleted = true;
         }).Pose(Element, vanishes: false);
-        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit);
+        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit, Loc.Grid.PanOf(Element.Point));
         return --Hp == 0;
     }
 
     void Leave(ElementType origin)
     {
-        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation);
+        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation, Loc.Grid.PanOf(Element.Point));
         DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point).PieceRotation = Element.Renderer.Picture.Rotation;
         DestroySelf(origin);
         GravityCommand.FillGaps();

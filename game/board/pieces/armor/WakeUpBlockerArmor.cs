@@ -14,7 +14,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     protected override void ShowExplosionAnimation()
     {
         if (Hp < 2) return;
-        Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit);
+        Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit, Loc.Grid.PanOf(Element.Point));
         DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
     }
 
@@ -23,7 +23,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
         if (isWaking || IsDestroyed) return;
         isWaking = true;
         var (placement, pause) = (Element.Placement, HoldQueue());
-        Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive);
+        Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive, Loc.Grid.PanOf(Element.Point));
         DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
         {
             if (Element.Placement == placement) Leave(origin);

@@ -11,7 +11,7 @@ public sealed class CellErrorView : LocContextBehaviour
     public void Refuse(Point point)
     {
         ShowView(point);
-        Media.Sfx.PlaySound(Media.Config.BoostersSounds.CantUseBooster);
+        Media.Sfx.PlaySound(Media.Config.BoostersSounds.CantUseBooster, pan: Loc.Grid.PanOf(point));
     }
 
     public void ShowView(Point point)

@@ -96,7 +96,7 @@ public class BaseAnimationMover : LocContextBehaviour
         var now = Object.Host.Clock.Time;
         if (now - lastMoveToGoalSound < MinMoveToGoalSoundPause) return;
         lastMoveToGoalSound = now;
-        Media.PlayFlyToTask();
+        Media.PlayFlyToTask(Loc.Grid.PanOf(Point.FromVector(Object.Position)));
     }
 
     protected override void OnCreated()

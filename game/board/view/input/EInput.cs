@@ -34,7 +34,7 @@ public class EInput : ElementContextBehaviour
         else if (IsLoose)
         {
             Element.Tweener.Refuse();
-            Media.Sfx.PlaySound(Media.Config.LocationSounds.WrongSwap);
+            PlaySound(Media.Config.LocationSounds.WrongSwap);
         }
     }
 
@@ -126,7 +126,7 @@ public class EInput : ElementContextBehaviour
 
     protected virtual void OnSwipeAction() { }
 
-    static void PlaySound(BoosterType booster)
+    void PlaySound(BoosterType booster)
     {
         var sounds = Media.Config.BoostersSounds;
         var clip = booster switch
@@ -136,8 +136,10 @@ public class EInput : ElementContextBehaviour
             BoosterType.ColorBooster => sounds.ColorBooster,
             _ => null,
         };
-        if (clip != null) Media.Sfx.PlaySound(clip);
+        if (clip != null) PlaySound(clip);
     }
+
+    void PlaySound(string clip) => Media.Sfx.PlaySound(clip, pan: Loc.Grid.PanOf(Element.Point));
 
     /// <summary>The player could move the piece now, were there a place for it.</summary>
     bool IsLoose => IsEnabled && swipeEnabled && Loc.State == LocState.Play && Loc.Queue.Count == 0;
@@ -146,7 +148,7 @@ public class EInput : ElementContextBehaviour
     {
         if (!IsLoose) return;
         (grip ??= new(Element)).Take();
-        Media.Sfx.PlaySound(Media.Config.LocationSounds.PickUp);
+        PlaySound(Media.Config.LocationSounds.PickUp);
     }
 
     void OnMove(Vector2 way)

@@ -274,7 +274,7 @@ public sealed class ETweener : ElementContextBehaviour
         var depth = step * (LocConfig.CellSize * BASE_BOUNCE_DISTANCE * MathF.Pow(steps, .25f));
         var beat = BASE_BOUNCE_TIME * LocConfig.StepTime * MathF.Pow(steps, .2f);
         var squash = Math.Min(SquashPerStep * steps, MostSquash);
-        Media.FallDownSound.Play(SoundGap);
+        Media.FallDownSound.Play(SoundGap, pan: Loc.Grid.PanOf(Element.Point));
         StopJumps();
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, way[^1].Position.ToVector(), depth, beat, squash)).Then(onBounceComplete);
         Nudge(step, NodBelow);

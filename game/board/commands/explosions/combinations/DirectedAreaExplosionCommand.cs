@@ -26,7 +26,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         yield return Wait.Seconds(Breath);
         Loc.View.GridShaker.Shake();
         directedElement.Armor!.Hit(ElementType.AreaBomb, HitType.UndetectableKill, matchPoint);
-        Media.PlayBombExplosion(BombExplosionSound.Line);
+        Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(matchPoint));
         yield return Wait.For(ExplosionExtentions.Together(ClearLines(direction)));
     }
 

@@ -15,7 +15,7 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
         DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
         AddScore(GyperExplosionType.DIRECTION_DIRECTION);
         Loc.View.GridShaker.Shake();
-        Media.PlayBombExplosion(BombExplosionSound.Line);
+        Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(matchPoint));
 
         var hittedElements = new HashSet<Element>();
         yield return Wait.For(ExplosionExtentions.Together(

@@ -24,7 +24,7 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     protected IEnumerator<Wait> Meet(string clip)
     {
         Loc.Model.Progress.TotalExecutedGyperReactions.Increment(this);
-        Media.Sfx.PlaySound(clip);
+        Media.Sfx.PlaySound(clip, pan: Loc.Grid.PanOf(matchPoint));
         movedElement.Tweener.MoveTo(matchTweenDuratiopn, matchPoint, Ease.Linear);
         yield return Wait.Seconds(matchTweenDuratiopn);
     }

@@ -39,7 +39,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
             flyBombMover.Complete();
             yield break;
         }
-        Media.PlayFlyBombFly();
+        Media.PlayFlyBombFly(Loc.Grid.PanOf(startPoint));
         var flight = flyBombMover.MoveByCircle(flyBombMover.Object.Position, targetPoint.ToVector());
         while (!flight.IsOver) yield return Wait.EndOfStep;
         flyBombMover.Complete();
@@ -51,7 +51,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     {
         var start = DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object;
         if (Delta != Vector2.Zero) start.MoveTo(start.Position - Delta, LocConfig.StepTime * .5f);
-        Media.PlayFlyBombActivation();
+        Media.PlayFlyBombActivation(Loc.Grid.PanOf(startPoint));
     }
 
     void OnWarmupFinished()
@@ -67,7 +67,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     {
         Loc.Grid.Hit(targetPoint, ElementType.FlyBomb, HitType.Dirrect, startPoint, true);
         DragonBonesAnimator.Instance.ShowFlyBombHit(targetPoint);
-        Media.PlayBombExplosion(BombExplosionSound.Fly);
+        Media.PlayBombExplosion(BombExplosionSound.Fly, Loc.Grid.PanOf(targetPoint));
         yield return Wait.Seconds(LocConfig.StepTime * .65f);
         GravityCommand.FillGaps();
     }
