@@ -45,9 +45,6 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public event Action<int>? EventUpdateMaxDoneLvl;
     public event Action? EventDiamondsSyncError;
 
-    /// <summary>The player must say which of two saved games he keeps.</summary>
-    public event Action? EventChooseProgress;
-
     /// <summary>The player is connected with a person of the social network now.</summary>
     public event Action? EventFBLoginSuccess;
 
@@ -162,11 +159,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     }
 
     /// <summary>Lets the player choose. The game itself never asks: it joins the two.</summary>
-    public void ChooseProgress(PlayerData onServer)
-    {
-        cachedServerProgress = onServer;
-        EventChooseProgress?.Invoke();
-    }
+    public void ChooseProgress(PlayerData onServer) => cachedServerProgress = onServer;
 
     /// <summary>What is here replaces what the server has.</summary>
     public void ApplyLocalData(PlayerData onServer)

@@ -11,7 +11,7 @@ public sealed class HomeScreen : BaseScreen
     GameBlockerDialog? blockerDialog;
     Routine? wait;
 
-    public override bool IsBetweenLevels => true;
+    public override bool IsQuiet => true;
 
     static GDPRResolver Privacy => App.Models.ResolverGDPR;
 

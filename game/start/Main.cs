@@ -43,10 +43,8 @@ public sealed class Main : Component
         App.View.Initialize();
         Motions.AddTo(Host.Current.Clips);
         App.Controllers.UpdateGameListener.Initialize();
-        App.Controllers.ForceDialogsController.Initialize();
         App.Controllers.InitialStepController.Init();
         App.Models.ABTesting.Initialize();
-        App.Controllers.BatchDialogQueue.Initialize();
         App.LuckyBoxManager.Init();
         App.GoldenPotManager.Init();
         App.CompetitionManager.Init(null);
@@ -58,6 +56,7 @@ public sealed class Main : Component
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
         Object.Add<StorageNotices>();
+        Object.Add<DialogDoor>();
         if (!Privacy.IsPPAccepted) Privacy.OnAcceptPP += OnAcceptPP;
         // Not through the loader: there is nothing yet that its door could close over.
         UIManager.ChangeScreen<HomeScreen>(duration: 0);
@@ -103,7 +102,6 @@ public sealed class Main : Component
         App.Controllers.Store.Initialize();
         TakeSavedConfig();
         App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
-        App.Controllers.UpdateGameListener.AskOn(UIManager.ScreenManager.CurrentScreenName);
         CloudAndConfig();
     }
 
@@ -176,7 +174,7 @@ public sealed class Main : Component
         App.GameEventsManager.OnConfigReceived(fullConfigString);
         App.LuckyBoxManager.UpdateConfig(data.LuckyBoxConfig);
         App.CompetitionManager.Init(data.CompetitionEventConfig);
-        PrivacyDialogs.CheckForPPUpdated(data.ppDate);
+        Privacy.CheckForPPUpdated(data.ppDate);
         App.Controllers.InitialStepController.OnConfigProcessed();
     }
 

@@ -6,7 +6,7 @@ public sealed class StorageNotices : Component
 
     protected override void OnUpdate()
     {
-        if (UIManager.ScreenManager.CurrentScreen is not { Phase: ViewPhase.Shown, IsBetweenLevels: true }) return;
+        if (UIManager.ScreenManager.CurrentScreen is not { Phase: ViewPhase.Shown, IsQuiet: true }) return;
         if (disk.HasOlderState) Tell(ref hasToldOfOlderState, "ui_older_progress");
         if (disk.IsRefusing) Tell(ref hasToldOfRefusal, "ui_not_kept");
     }

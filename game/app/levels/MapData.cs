@@ -2,7 +2,7 @@ using System.Xml;
 using System.Xml.Linq;
 using Orvane;
 
-/// <summary>The catalogue of levels, and what the map should show next.</summary>
+/// <summary>The catalogue of levels, and the gifts of the week.</summary>
 public sealed class MapData
 {
     const int WeekDays = 7;
@@ -11,13 +11,6 @@ public sealed class MapData
     readonly LevelsMapHubData hub = new("Production");
     Task<XDocument>? reading;
     bool isRead;
-
-    /// <summary>The map opens the next level with a show.</summary>
-    public bool AnimateOpening { get; set; }
-
-    /// <summary>The level played last, and whether it was won.</summary>
-    public int lastPlayedLevel { get; set; }
-    public bool levelCompleted { get; set; }
 
     /// <summary>The levels. Whoever needs them first waits until they have been read.</summary>
     public LevelsMapHubData Hub

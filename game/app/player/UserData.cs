@@ -33,8 +33,6 @@ public sealed class UserData
     /// <summary>Somebody has given the player these things: they come in the next quiet moment.</summary>
     static void OnTakeGift(List<ItemTransaction> gifts)
     {
-        var queue = App.Controllers.BatchDialogQueue;
-        foreach (var gift in gifts) queue.Add(gift, OrvaneMain.Instance.OnGiftTaken);
-        queue.TryShow();
+        foreach (var gift in gifts) App.Controllers.BatchDialogQueue.Add(gift, OrvaneMain.Instance.OnGiftTaken);
     }
 }

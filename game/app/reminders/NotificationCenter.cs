@@ -82,10 +82,10 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(Reminder.LastPurchase, sincePurchase, "notify_purchase");
         if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(Reminder.LuckyBox, App.LuckyBoxManager.TimeToNext, "lucky_box_notification");
-        // Who can't take part yet isn't called.
+        // Who can't take part isn't called.
         var contest = App.CompetitionManager;
-        if (contest.IsAvailable && contest.GetNextEventStartDate() is { } start) yield return new(Reminder.ContestBegins, start - ServerTime.UtcNow, "notif_compet_start");
-        if (contest.IsAvailable && contest.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
+        if (contest.CanTakePart && contest.GetNextEventStartDate() is { } start) yield return new(Reminder.ContestBegins, start - ServerTime.UtcNow, "notif_compet_start");
+        if (contest.CanTakePart && contest.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
             yield return new(Reminder.ContestEnds, end - BeforeContestEnds - ServerTime.UtcNow, "notif_compet_end");
         if (BoostersSeenButNotPurchased)
             yield return user.IsPaidUser ? new(Reminder.BoostersForPayer, SoonAfter, "notify_shop_boosters_paid") : new(Reminder.Boosters, SoonAfter, "notify_shop_boosters");

@@ -12,6 +12,8 @@ public sealed class GDPRResolver
     /// <summary>The question where the player lives has been answered (true), or could not be.</summary>
     public event Action<bool>? OnGDPRCheckResult;
 
+    bool isPPUpdated;
+
     static LocalSaveData Save => App.SaveData;
 
     public bool IsPPAccepted => Save.IsPPAcepted.Value;
@@ -19,7 +21,7 @@ public sealed class GDPRResolver
     public bool IsGDPRUser => Save.PRIVACY_isUserInsideGDPRRegion.Value;
 
     /// <summary>The player was told in this run that the policy has changed.</summary>
-    public bool IsPPUpdating { get; set; }
+    public bool IsPPUpdating { get; private set; }
 
     public bool WasAskedForConsent => Save.PRIVACY_wasUserAskedAboutDataCollection.Value;
 
@@ -54,9 +56,16 @@ public sealed class GDPRResolver
         App.Controllers.InitialStepController.OnConsent(isPersonal);
     }
 
-    /// <summary>Says whether the policy has changed since the player accepted it.</summary>
-    public bool IsPPUpdated(string ppConfigDate) =>
-        Date(ppConfigDate) is { } changed && Date(Save.ppAcceptDate.Value) is { } accepted && changed > accepted && changed < TimeUtils.Now;
+    /// <summary>Notes whether the policy has changed since the player accepted it.</summary>
+    public void CheckForPPUpdated(string ppConfigDate) =>
+        isPPUpdated = Date(ppConfigDate) is { } changed && Date(Save.ppAcceptDate.Value) is { } accepted && changed > accepted && changed < TimeUtils.Now;
+
+    /// <summary>Says whether the player should hear of a change now, and counts it as done: once a run.</summary>
+    public bool TakeTurnToTell()
+    {
+        if (!isPPUpdated || IsPPUpdating) return false;
+        return IsPPUpdating = true;
+    }
 
     void OnSuccessChecked(bool isInside)
     {

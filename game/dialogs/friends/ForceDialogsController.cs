@@ -1,21 +1,13 @@
 using Orvane;
 
-/// <summary>Lets the player choose between the progress here and another one on the server, as soon as nothing else is open on the title view or the map.</summary>
+/// <summary>Lets the player choose between the progress here and another one on the server.</summary>
 public sealed class ForceDialogsController
 {
-    static OrvaneMain Cloud => OrvaneMain.Instance;
-
-    public void Initialize()
+    /// <summary>True when the player is being asked now. Until one side is chosen, this comes again.</summary>
+    public bool ShowDifferentProgressReceivedDialog()
     {
-        UIManager.ScreenManager.ScreenChanged += _ => TryShow();
-        UIManager.DialogManager.OnDialogClosed += _ => TryShow();
-        Cloud.EventChooseProgress += TryShow;
-    }
-
-    /// <summary>Until he has chosen, he is asked again.</summary>
-    static void TryShow()
-    {
-        if (UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is not { IsBetweenLevels: true }) return;
-        if (Cloud.cachedServerProgress is { } progress) UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(progress);
+        if (OrvaneMain.Instance.cachedServerProgress is not { } progress) return false;
+        UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(progress);
+        return true;
     }
 }

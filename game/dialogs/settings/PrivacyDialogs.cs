@@ -36,15 +36,15 @@ public static class PrivacyDialogs
         .AddButton(nameof(LocalizationFieldKey.Read_privacy_btn), Privacy.GoToPrivacyPolicyPage, true)
         .AddButton(nameof(LocalizationFieldKey.Change_consent_btn), ShowAdsConsentDialog, true));
 
-    /// <summary>Tells once a run that the policy has changed since the player accepted it.</summary>
-    public static void CheckForPPUpdated(string ppConfigDate)
+    /// <summary>Tells that the policy has changed since the player accepted it. True when there was something to tell.</summary>
+    public static bool ShowChangedPolicy()
     {
-        if (Privacy.IsPPUpdating || !Privacy.IsPPUpdated(ppConfigDate)) return;
-        Privacy.IsPPUpdating = true;
+        if (!Privacy.TakeTurnToTell()) return false;
         UIManager.OpenDialog<NativeInfoDialog, AnimateTransition>().Initialize(
             new NativeInfoDialogData(LocalizationFieldKey.gdpr_pp_title.Translate(), LocalizationFieldKey.gdpr_pp_update_descr.Translate())
             .AddButton(LocalizationFieldKey.gdpr_pp_btn3.Translate(), Privacy.GoToPrivacyPolicyPage, false)
             .AddButton(LocalizationFieldKey.BTN_OK.Translate(), Privacy.OnAcceptPPHandler, true));
+        return true;
     }
 
     static void ReadPolicy()

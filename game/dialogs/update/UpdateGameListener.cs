@@ -11,10 +11,13 @@ public sealed class UpdateGameListener
     /// <summary>The game must be updated before it is played on.</summary>
     public bool isForceUpdateNeeded { get; private set; }
 
-    public void Initialize()
+    public void Initialize() => App.Models.RemoteConfig.OnUpdate += OnConfigUpdate;
+
+    /// <summary>True when the player is being asked now, and can do nothing else.</summary>
+    public bool ShowForceUpdateDialog()
     {
-        App.Models.RemoteConfig.OnUpdate += OnConfigUpdate;
-        UIManager.ScreenManager.ScreenChanged += AskOn;
+        if (isForceUpdateNeeded) Ask(true);
+        return isForceUpdateNeeded;
     }
 
     /// <summary>True when the player is being asked now; once a run.</summary>
@@ -31,13 +34,6 @@ public sealed class UpdateGameListener
         var config = App.Models.RemoteConfig;
         var isOld = BuildConfig.VersionInt < config.serverGameVersion && AppConfig.LinkMarket.Length > 0;
         (isForceUpdateNeeded, isSimpleUpdateNeeded) = (isOld && config.isForceUpdate, isOld && !config.isForceUpdate);
-    }
-
-    /// <summary>Asks the player on the way to this screen, if there is anything to ask.</summary>
-    public void AskOn(string screenName)
-    {
-        if (isForceUpdateNeeded && screenName is nameof(HomeScreen) or nameof(LevelMapScreen)) Ask(true);
-        else if (screenName == nameof(HomeScreen)) ShowSimpleUpdateDialog();
     }
 
     static void Ask(bool isForced) => UIManager.OpenDialog<UpdateGameDialog>().Initialize(new(isForced, App.Models.RemoteConfig.serverGameVersion));

@@ -13,7 +13,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly LeaderBoardView leaderBoardParent = null!;
 
     static MapProgressManager Progress => App.Models.MapProgressManager;
-    static MapData Map => App.Models.Map;
 
     int Number => ContextData.Location.Number;
 
@@ -32,7 +31,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     protected override void OnInitialize()
     {
         ShowScore(0);
-        Map.AnimateOpening = ContextData.Win && OpensNextLevel;
         removeAdsButton.Object.IsOn = App.Controllers.Ads.HasInterstitials && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser;
     }
 
@@ -101,8 +99,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
 
     void GoToNextLevel()
     {
-        Map.AnimateOpening = ContextData.Win && Number == 1 && Progress.MaxDoneLevel == Number;
-        if (Map.GetNextLocation(ContextData.Location) is { } next)
+        if (App.Models.Map.GetNextLocation(ContextData.Location) is { } next)
         {
             App.Controllers.InitialStepController.OnLevelCompleteDialogShown(Number);
             LevelExits.Offer(next, GoToMap);
@@ -114,7 +111,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     {
         Background?.RevertBackground(0);
         App.Controllers.InitialStepController.OnLevelCompleteDialogShown(Number);
-        LevelExits.GoToMap(new() { fromLevelComplete = true, levelNum = Number });
+        LevelExits.GoToMap(won: Number);
     }
 
     static LocationBackground? Background => (UIManager.ScreenManager.CurrentScreen as LocationScreen)?.LocationBackground;

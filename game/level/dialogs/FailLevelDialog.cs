@@ -29,5 +29,5 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
 
     void Retry() => LevelExits.Offer(ContextData.Location, GoToMap);
 
-    static void GoToMap() => LevelExits.GoToMap(new());
+    static void GoToMap() => LevelExits.GoToMap();
 }

@@ -2,10 +2,11 @@
 static class LevelExits
 {
     /// <summary>A level that was not begun from the map leads back to where it was begun.</summary>
-    public static void GoToMap(LevelMapScreenData data)
+    /// <param name="won">The number of the level, if it was won: the map has something to show then.</param>
+    public static void GoToMap(int? won = null)
     {
         if (App.Location?.Model.LocationData.Leave is { } leave) leave();
-        else UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(data);
+        else UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new() { fromLevelComplete = won != null, levelNum = won ?? 0 });
     }
 
     /// <summary>Offers a level to play. Who declines goes to the map.</summary>

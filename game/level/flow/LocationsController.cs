@@ -72,7 +72,7 @@ public sealed class LocationsController : LevelFlow
         if (data.Win) Win(data, level);
         else Lose(data, level);
         Host.One<Settings>().Flush();
-        if (data.IsManualQuit && data.MovesSpent == 0) LevelExits.GoToMap(new());
+        if (data.IsManualQuit && data.MovesSpent == 0) LevelExits.GoToMap();
         else App.Location?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
     }
 

@@ -57,7 +57,7 @@ public sealed class LevelMapPart : Component
     public void SetLevels()
     {
         var progress = App.Models.MapProgressManager;
-        var (maxDone, isOpening) = (progress.MaxDoneLevel, App.Models.Map.AnimateOpening);
+        var (maxDone, isOpening) = (progress.MaxDoneLevel, levelsMap.IsOpening);
         foreach (var level in mapLevels)
         {
             var state = level.number == maxDone + 1 ? isOpening ? MapLevelState.LOCKED : MapLevelState.MAXDONE

@@ -73,5 +73,5 @@ public sealed partial class LevelsMap
         return bottom < reach && bottom + MapTiles.Height * land.Scale.Y > -reach;
     }
 
-    void ScrollActivator() => scrollRect.Enabled = !isMapLoading && scrollActivationFlag;
+    void ScrollActivator() => scrollRect.Enabled = !isMapLoading && !IsOpening;
 }

@@ -18,7 +18,7 @@ public sealed partial class LevelsMap : Component
     readonly List<LevelMapPart> mapParts = [];
 
     Friend character = null!;
-    bool isMapLoading = true, scrollActivationFlag = true;
+    bool isMapLoading = true;
     Vector2 size;
 
     /// <summary>Raised once the map stands and can be seen.</summary>
@@ -29,6 +29,9 @@ public sealed partial class LevelsMap : Component
 
     /// <summary>Raised when the character has come to a level.</summary>
     public event Action<LevelReachedEventArgs>? LevelReached;
+
+    /// <summary>Where the player comes from.</summary>
+    public LevelMapScreenData? From { get; set; }
 
     static MapProgressManager Progress => App.Models.MapProgressManager;
 
@@ -66,7 +69,6 @@ public sealed partial class LevelsMap : Component
     {
         Progress.OnUpdate += Rebuild;
         Progress.OnLevelOpen += OnLevelOpenUpdate;
-        UIManager.DialogManager.OnDialogClosed += OnDialogClosed;
         LevelUp.OnAppearChest += AppearLevelUpChest;
         LevelUp.OnAppearKey += AppearLevelUpKey;
         LevelUp.OnChestFly += HideLevelUpChest;
@@ -76,7 +78,6 @@ public sealed partial class LevelsMap : Component
     {
         Progress.OnUpdate -= Rebuild;
         Progress.OnLevelOpen -= OnLevelOpenUpdate;
-        UIManager.DialogManager.OnDialogClosed -= OnDialogClosed;
         LevelUp.OnAppearChest -= AppearLevelUpChest;
         LevelUp.OnAppearKey -= AppearLevelUpKey;
         LevelUp.OnChestFly -= HideLevelUpChest;
@@ -91,9 +92,9 @@ public sealed partial class LevelsMap : Component
     }
 
     /// <summary>Who is just leaving the map finds it drawn anew when he comes back.</summary>
-    static void Rebuild()
+    void Rebuild()
     {
-        if (UIManager.loadingScreen is null or LevelMapLoaderScreen) UIManager.ChangeScreen<LevelMapLoaderScreen>();
+        if (UIManager.loadingScreen is null or LevelMapLoaderScreen) UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(From);
     }
 
     IEnumerator<Wait> Begin()
@@ -103,12 +104,7 @@ public sealed partial class LevelsMap : Component
         LevelUp.UpdateEventState();
         UpdateScrollAndSpawnMap();
         yield return Wait.Step;
-        if (App.Models.Map.AnimateOpening)
-        {
-            scrollActivationFlag = false;
-            ScrollActivator();
-            Run(ShowOpenLevelAnimation());
-        }
+        if (IsOpening) Run(ShowOpenLevelAnimation());
         else PlaceCharacterToLastUnlockedLevel();
         yield return Wait.Step;
         OnLevelMapLoaded?.Invoke();

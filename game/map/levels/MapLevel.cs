@@ -51,6 +51,6 @@ public sealed class MapLevel : Component
     /// <summary>While the map shows something, levels only make their sound.</summary>
     void OnClick()
     {
-        if (!App.Models.Map.AnimateOpening) levelMap.OnLevelSelected(number);
+        if (!levelMap.IsOpening) levelMap.OnLevelSelected(number);
     }
 }

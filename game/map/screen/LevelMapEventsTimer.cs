@@ -3,16 +3,13 @@ public sealed class LevelMapEventsTimer : Component
 {
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
-    /// <summary>The character stands on the player's next level, and has picked up what lay there.</summary>
-    static bool HasArrived => App.Models.MapProgressManager.LastUnlockedLevel > App.Models.MapProgressManager.MaxDoneLevel;
-
     protected override void OnUpdate()
     {
         if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map || LevelUp is not { IsValid: true, Progress: { } progress }) return;
         if (progress.IsChestReadyToRestore()) LevelUp.RestoreChest();
         else if (progress.IsKeyReadyToRestore()) LevelUp.RestoreKey();
         var hasNews = progress.ChestShouldAppear || progress.NeedAnnounceKeyExpire
-            || (progress.KeyShouldAppear && LevelUp.KeyCouldBePlaced()) || (progress.ChestShouldOpen && HasArrived);
+            || (progress.KeyShouldAppear && LevelUp.KeyCouldBePlaced()) || progress.ChestShouldOpen;
         if (hasNews) map.AddUrgentDialogToQueue(UrgentDialogType.LevelUp);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
 
     public LevelsMap LevelsMap => levelsMap;
 
-    public override bool IsBetweenLevels => true;
+    public override bool IsQuiet => levelsMap is { HasArrived: true, IsOpening: false } && !dialogsQueue.IsBlocked;
 
     public static bool IsLevelLocked(int number) => App.Models.MapProgressManager.LastUnlockedLevel < number;
 
@@ -30,7 +30,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
 
     public void AddUrgentDialogToQueue(UrgentDialogType urgentType) => dialogsQueue.AddUrgentDialog(urgentType);
 
-    /// <summary>Opens the dialog of the player's next level, unless that is still locked.</summary>
+    /// <summary>Opens the dialog of the player's next level, unless that is still locked, when nothing else waits to be shown.</summary>
     public void OpenLastAvailablePrelevel()
     {
         var number = App.Models.MapProgressManager.MaxDoneLevel + 1;
@@ -67,9 +67,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     protected override void OnInitialize()
     {
         levelUpButtonAnim.Object.IsOn = HasChest;
-        if (ContextData is not { } from) return;
-        var map = App.Models.Map;
-        (map.levelCompleted, map.lastPlayedLevel) = (from.fromLevelComplete, from.levelNum);
+        levelsMap.From = ContextData;
     }
 
     protected override void OnEnabled()
@@ -86,13 +84,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         LevelUp.OnChestOpen -= OnChestOpen;
     }
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        // Nothing opens behind the loader's closed doors.
-        if ((dialogsQueue.HasUrgentDialogs() || dialogsQueue.HasQueuedDialogs()) && !App.Models.Map.AnimateOpening && UIManager.loadingScreen == null)
-            dialogsQueue.ShowDialog();
-    }
+    protected override void OnViewActive(bool active) => dialogsQueue.MayAsk &= active;
 
     protected override void OnBackButton() => UIManager.ChangeScreen<HomeLoaderScreen>();
 

@@ -86,7 +86,7 @@ public sealed partial class DebugConfig
     static void OpenLevels(int count, bool isAnimated = false) => Leave(() =>
     {
         Progress.OpenLevels(count, needAnim: false);
+        if (isAnimated) Progress.LastUnlockedLevel = Progress.MaxDoneLevel;
         UIManager.ChangeScreen<LevelMapLoaderScreen>();
-        App.Models.Map.AnimateOpening |= isAnimated;
     });
 }

@@ -18,8 +18,8 @@ public sealed class LevelEndTests
             Assert.Equal(number + 1, shown.WaitFor<PreLevelDialog>().ContextData.Number);
             shown.Press("closeButton");
         }
-        shown.Until(() => ShownLevel.Screen is LevelMapScreen);
-        Assert.Equal(opensOnMap, App.Models.Map.AnimateOpening);
+        shown.Until(() => ShownLevel.Screen is LevelMapScreen { Phase: ViewPhase.Shown });
+        Assert.Equal(opensOnMap, ((LevelMapScreen)ShownLevel.Screen!).LevelsMap.IsOpening);
     }
 
     [Fact]

@@ -29,11 +29,8 @@ public sealed class CompetitionTests
         if (boosters > 0) run.Press("buttonCollect");
         run.Test.Seconds(1);
         Assert.Equal(before + boosters, Boosters);
-        Assert.Equal(CompetitionManager.State.PreActive, App.CompetitionManager.state);
-
-        run.Visit(20);
         run.Skip<CompetitionWellcomeDialog>();
-        Assert.Equal(before + boosters, Boosters);
+        Assert.Equal((before + boosters, CompetitionManager.State.Active), (Boosters, App.CompetitionManager.state));
     }
 
     /// <summary>From Thursday on, week 2973 wants blue sweets. A level that was lost brings nothing.</summary>

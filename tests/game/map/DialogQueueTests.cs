@@ -1,41 +1,12 @@
-using System.Xml.Linq;
 using Orvane;
 
 namespace Tests.Map;
 
 public sealed class DialogQueueTests
 {
-    /// <summary>Where there is a page on which the game can be rated, the player is asked.</summary>
-    static readonly BuildConfig withPage = new(XElement.Parse("""<settings><links market="https://example.com/game"/></settings>"""));
-
     sealed class Interstitials : AdsService
     {
         public override bool HasInterstitials => true;
-    }
-
-    [Theory]
-    [InlineData(25, "GoldenPotEventDialog LevelUpDialog ShopOffersDialog PreLevelDialog")]
-    [InlineData(100, "GoldenPotEventDialog LevelUpDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
-    [InlineData(AppConfig.LevelCount - 1, "GoldenPotEventDialog RateUsDialog ShopOffersDialog PreLevelDialog")]
-    public void All_that_the_map_has_to_say_comes_in_turn_and_the_next_level_last(int maxDone, string expected)
-    {
-        using var run = new MapRun(shop: true);
-        run.Test.Host.Provide(withPage);
-        App.Models.Map.AnimateOpening = true;
-        run.Visit(maxDone);
-        var seen = new List<string>();
-        while (seen.LastOrDefault() != nameof(PreLevelDialog))
-        {
-            run.Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
-            var dialog = UIManager.DialogManager.TopDialog!;
-            seen.Add(dialog.GetType().Name);
-            if (dialog is LevelUpDialog) run.Press("okButton");
-            else dialog.Close();
-            run.Test.Until(() => !dialog.IsAlive);
-        }
-        Assert.Equal(expected, string.Join(' ', seen));
-        run.Test.Seconds(3);
-        Assert.False(UIManager.DialogManager.DialogsShown);
     }
 
     [Fact]
@@ -43,22 +14,17 @@ public sealed class DialogQueueTests
     {
         using var run = new MapRun();
         run.Visit(5);
-        var queue = new LevelsMapDialogsQueue();
+        var queue = ((LevelMapScreen)UIManager.ScreenManager.CurrentScreen!).dialogsQueue;
+        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
+        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
         queue.AddFunc(static () => UIManager.OpenDialog<RateUsThanksDialog>());
         queue.AddFunc(static () => null);
         queue.AddFunc(static () => UIManager.OpenDialog<RateUsSorryDialog>());
-        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
-        queue.AddExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
-        Assert.False(queue.ShowDialog());
+        Assert.Equal("", run.Listen());
         queue.RemoveExternalBlocker(ExternalQueueBlockers.LevelUpChestAppear);
-        Assert.False(queue.ShowDialog());
+        Assert.Equal("", run.Listen());
         queue.RemoveExternalBlocker(ExternalQueueBlockers.LevelUpKeyAppear);
-        Assert.True(queue.ShowDialog());
-        Assert.False(queue.ShowDialog());
-        run.WaitFor<RateUsThanksDialog>().Close();
-        run.Test.Until(static () => !UIManager.DialogManager.DialogsShown);
-        Assert.True(queue.ShowDialog());
-        run.WaitFor<RateUsSorryDialog>();
+        Assert.Equal("RateUsThanks RateUsSorry", run.Listen());
     }
 
     [Fact]
@@ -66,14 +32,14 @@ public sealed class DialogQueueTests
     {
         using var run = new MapRun();
         App.SaveData.SetStarsCount(AppConfig.LevelCount, 3);
-        App.Models.Map.AnimateOpening = true;
-        run.Visit(AppConfig.LevelCount, new() { fromLevelComplete = true, levelNum = AppConfig.LevelCount });
+        run.Visit(AppConfig.LevelCount, hasWon: true);
+        var map = ((LevelMapScreen)UIManager.ScreenManager.CurrentScreen!).LevelsMap;
         run.Test.Seconds(.5f);
-        Assert.True(App.Models.Map.AnimateOpening);
+        Assert.True(map.IsOpening);
         run.Test.Until(static () => UIManager.DialogManager.TopDialog is SceneDialog);
         run.Test.Seconds(10);
         run.WaitFor<AllLevelsDoneDialog>();
-        Assert.False(App.Models.Map.AnimateOpening);
+        Assert.False(map.IsOpening);
         run.Press("okButton");
         run.Test.Seconds(5);
         App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);

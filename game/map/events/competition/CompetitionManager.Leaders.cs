@@ -48,7 +48,7 @@ public sealed partial class CompetitionManager
             if (CompetitionConfig.Read(reply) is not { } read) return;
             configData = read;
             UpdateParseResult();
-            if (IsAvailable) CheckDialogs();
+            if (IsAvailable) UpdateMap();
         }, error =>
         {
             (asksEvents, eventsAt) = (false, Now + RETRY_DELAY);
@@ -77,7 +77,7 @@ public sealed partial class CompetitionManager
     void OnAnswered()
     {
         UpdateSuccess = true;
-        if (state == State.Result) Map?.AddDialogToQueue(ShowLeaderboardDialog);
+        if (state is State.Result or State.PreActive) Map?.AddDialogToQueue(ShowNews);
     }
 
     /// <summary>False when the reply is no table; then the old one stays.</summary>

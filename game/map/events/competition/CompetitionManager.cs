@@ -38,14 +38,19 @@ public sealed partial class CompetitionManager
 
     public bool IsAvailable => configData != null && parseConfig is { enabled: true } config && App.SaveData.MaxDoneLevel.Value >= config.maxDoneLevel;
 
+    /// <summary>Only new levels count: who has won them all can but wait for the prize of what was collected before.</summary>
+    public bool CanTakePart => IsAvailable && (HasNewLevels || progressData.Collected > 0);
+
     public bool IsWellcomeShowed => progressData.wellComeLogged;
 
-    public State state => Owed != null ? State.Result : Active is not { } active ? State.Default : introduced == active.eventId ? State.Active : State.PreActive;
+    public State state => Owed != null ? State.Result : Active is not { } active || !CanTakePart ? State.Default : introduced == active.eventId ? State.Active : State.PreActive;
 
     CompetitionConfig.Data? Active => configData?.ActiveData;
 
     /// <summary>A contest that has ended and brought the player something to be ranked with.</summary>
     CompetitionConfig.Data? Owed => progressData.Collected > 0 && configData?[progressData.EventId] is { } own && own.endDate <= ServerTime.UtcNow ? own : null;
+
+    static bool HasNewLevels => App.SaveData.MaxDoneLevel.Value < AppConfig.LevelCount;
 
     static LevelMapScreen? Map => UIManager.ScreenManager.CurrentScreen as LevelMapScreen;
 
@@ -93,6 +98,15 @@ public sealed partial class CompetitionManager
         return dialog;
     }
 
+    /// <summary>Opens what the map has to say of the contest: its result, its beginning, or that the player has climbed. Null when that is nothing.</summary>
+    public BaseView? ShowNews() => state switch
+    {
+        State.Result => ShowLeaderboardDialog(),
+        State.PreActive => Introduce(),
+        State.Active when Own is { } own && own.index < CompetitionDialog.PreviousPlayerIndex => ShowLeaderboardDialog(),
+        _ => null,
+    };
+
     public void OnEventButtonClick()
     {
         if (!UpdateSuccess) UIManager.OpenDialog<NoInternetDialog, AlphaTransition>();
@@ -131,8 +145,8 @@ public sealed partial class CompetitionManager
         UpdateParseResult();
     }
 
-    /// <summary>Null when the server has told of none.</summary>
-    public DateTime? GetNextEventStartDate() => Earliest(static data => data.startDate);
+    /// <summary>Null when the server has told of none, or the player can't take part in it.</summary>
+    public DateTime? GetNextEventStartDate() => HasNewLevels ? Earliest(static data => data.startDate) : null;
 
     public DateTime? GetNearestEndDate() => Active?.endDate ?? Earliest(static data => data.endDate);
 
@@ -162,34 +176,23 @@ public sealed partial class CompetitionManager
     void ScreenChangedHandler(string screen)
     {
         if (!IsAvailable) return;
-        if (screen == nameof(LevelMapScreen)) CheckDialogs();
+        if (screen == nameof(LevelMapScreen)) UpdateMap();
         else if (screen == nameof(LocationScreen)) StartCounting();
     }
 
-    void CheckDialogs()
+    void UpdateMap()
     {
-        if (Map is not { } map) return;
-        map.CompetitionEventButton.Init(Active, OnEventButtonClick);
-        switch (state)
-        {
-            case State.Result:
-                // The table may have changed until the last moment.
-                UpdateParseResult();
-                break;
-            case State.PreActive:
-                map.AddDialogToQueue(Introduce);
-                break;
-            case State.Active when Own is { } own && own.index < CompetitionDialog.PreviousPlayerIndex:
-                map.AddDialogToQueue(ShowLeaderboardDialog);
-                break;
-        }
+        Map?.CompetitionEventButton.Init(CanTakePart ? Active : null, OnEventButtonClick);
+        // The table may have changed until the last moment.
+        if (state == State.Result) UpdateParseResult();
     }
 
+    /// <summary>A table that isn't there yet is waited for.</summary>
     BaseView? Introduce()
     {
-        if (Active is not { } active) return null;
-        introduced = active.eventId;
-        return progressData.Collected > 0 ? ShowLeaderboardDialog() : ShowWellcome();
+        BaseView? dialog = progressData.Collected > 0 ? ShowLeaderboardDialog() : ShowWellcome();
+        if (dialog != null) introduced = Active!.eventId;
+        return dialog;
     }
 
     /// <summary>Only new levels count, and only for who knows what for.</summary>

@@ -7,9 +7,8 @@ namespace Gameplay.GoldenPot;
 public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, GoldenPotGameEventProgress progress)
 {
     GoldenPotEventDialog? potEventDialog;
-    bool forceShowDialog;
 
-    /// <summary>Raised when the content or the state has changed, or the pot is about to show itself.</summary>
+    /// <summary>Raised when the content or the state has changed, or the pot has shown itself.</summary>
     public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent;
 
     public GoldenPotGameEventModel Model => model;
@@ -18,18 +17,29 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     /// <summary>The map shows the pot.</summary>
     public bool IsActive => model.Enabled && MaxDoneLevel >= model.EventLevelBegin && progress is { HasStarted: true, HasEnded: false };
 
+    /// <summary>The pot has something to show on the map: each of its states once, and a full one once a day.</summary>
+    public bool IsNews => IsActive && (!progress.ShowedForceWindowForCurrectProgress || (progress.CurrentState == PotState.FULL && IsDailyShowDue));
+
     /// <summary>Levels fill the pot. A pot that was bought takes no more, because nobody could get that out.</summary>
     public bool ReadyToAnnounce => CanBegin(model) && progress.HasStarted;
 
     static StoreController Store => App.Controllers.Store;
     static long MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
 
+    static bool IsDailyShowDue
+    {
+        get
+        {
+            App.SaveData.PotDialogShowDate.Limit(TimeUtils.Now);
+            return App.SaveData.PotDialogShowDate.Value.AddDays(1) <= TimeUtils.Now;
+        }
+    }
+
     /// <summary>The level before the first one that counts is done.</summary>
     public static bool CanBegin(GoldenPotGameEventModel model) => model is { Enabled: true, EventLevelBegin: > 0 } && MaxDoneLevel >= model.EventLevelBegin - 1;
 
     public void Init()
     {
-        UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
         CompleteModeController.OnLevelCompleted += OnLevelCompleted;
         UpdateCurrentState(false);
         App.Models.Store.AddPotDiamondsGetter(() => progress.CurrentValue);
@@ -40,7 +50,6 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
 
     public void Dispose()
     {
-        UIManager.ScreenManager.ScreenChanged -= OnScreenChanged;
         CompleteModeController.OnLevelCompleted -= OnLevelCompleted;
         Store.ProductPurchased -= NoteSale;
         Store.PurchaseSucceedEvent -= OnPurchased;
@@ -50,9 +59,12 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     {
         var dialog = UIManager.OpenDialog<GoldenPotEventDialog, AnimateTransition>();
         dialog.Initialize(new(progress.CurrentValue, model.maxValue, model.minValue, progress.CurrentState));
-        (progress.ShowedWelcome, forceShowDialog) = (true, false);
+        progress.ShowedWelcome = true;
         App.SaveData.PotDialogShowDate.Value = TimeUtils.Now;
         Follow(dialog);
+        if (progress.ShowedForceWindowForCurrectProgress) return dialog;
+        progress.ForceShowedOnStates.Add(progress.CurrentState);
+        ProgressOfGameEventHasUpdatedEvent?.Invoke(progress);
         return dialog;
     }
 
@@ -98,7 +110,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     /// <summary>Empties the pot.</summary>
     public void Reset()
     {
-        (progress.ShowedWelcome, progress.HasStarted, forceShowDialog) = (false, false, false);
+        (progress.ShowedWelcome, progress.HasStarted) = (false, false);
         progress.CurrentValue = 0;
         progress.ForceShowedOnStates.Clear();
         UpdateCurrentState(true);
@@ -145,20 +157,5 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         Announce(() => level.Queue.Add(new ShowLevelCompleteGoldReserveCommand(change, start), StepQueuePriority.EndGame));
 
         void Announce(Action then) => level.Queue.Add(new ShowLevelCompleteAnnounceCommand(data, then), StepQueuePriority.EndGame);
-    }
-
-    /// <summary>The pot shows itself once in every state, and a full one once a day.</summary>
-    void OnScreenChanged(string screenName)
-    {
-        if (!IsActive || UIManager.ScreenManager.CurrentScreen is not LevelMapScreen map) return;
-        App.SaveData.PotDialogShowDate.Limit(TimeUtils.Now);
-        var isDaily = progress.CurrentState == PotState.FULL && App.SaveData.PotDialogShowDate.Value.AddDays(1) <= TimeUtils.Now;
-        if (!progress.ShowedForceWindowForCurrectProgress)
-        {
-            forceShowDialog = true;
-            progress.ForceShowedOnStates.Add(progress.CurrentState);
-            ProgressOfGameEventHasUpdatedEvent?.Invoke(progress);
-        }
-        if (isDaily || forceShowDialog) map.AddDialogToQueue(ShowPotDialog);
     }
 }

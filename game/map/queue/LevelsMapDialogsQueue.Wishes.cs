@@ -1,6 +1,9 @@
-/// <content>What wants something of the player: an opinion, or money.</content>
+/// <content>What wants something of the player: money, or an opinion. It has a visit of its own.</content>
 public sealed partial class LevelsMapDialogsQueue
 {
+    /// <summary>Nothing has covered the map in this visit.</summary>
+    public bool MayAsk { get; set; } = true;
+
     static LocalSaveData Save => App.SaveData;
 
     /// <summary>Adverts can be ended by a purchase. Who has come far enough to see some hears of it once a run, and never beside another offer.</summary>
@@ -8,6 +11,20 @@ public sealed partial class LevelsMapDialogsQueue
         App.Controllers.Ads.HasInterstitials && Save.MaxDoneLevel.Value >= App.Models.AdsConfig.FullScreenAddFromLevel
         && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser && !Save.RemoveAdsDialogShown
         && App.Controllers.ShopOffers.GetCurrentExtraOffer() == null;
+
+    /// <summary>Whoever doesn't get a turn now comes with another visit.</summary>
+    bool ShowWish()
+    {
+        currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);
+        return MayAsk && (ShowGoldenPot() || ShowRateUs() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds());
+    }
+
+    static bool ShowGoldenPot()
+    {
+        if (App.GoldenPotManager.GameEvent is not { IsNews: true } pot) return false;
+        pot.ShowPotDialog();
+        return true;
+    }
 
     /// <summary>Only where there is a page on which the game can be rated.</summary>
     static bool ShowRateUs()
@@ -23,9 +40,15 @@ public sealed partial class LevelsMapDialogsQueue
         App.Controllers.ShopOffers.NeedShowShopOfferDialog
         && App.Controllers.ShopOffers.ShowExtraOfferDialog(StatisticLogLocations.LEVEL_MAP_SPECIAL_OFFER_AUTOSHOW) != null;
 
-    bool ShowRemoveAds()
+    static bool ShowPushNotification()
     {
-        currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);
+        if (!NotificationCenter.TakeTurnToAsk()) return false;
+        UIManager.OpenDialog<NotificationDialog>();
+        return true;
+    }
+
+    static bool ShowRemoveAds()
+    {
         if (!NeedShowRemoveAds) return false;
         Save.RemoveAdsDialogShown = true;
         UIManager.OpenDialog<RemoveAdsDialog>();
