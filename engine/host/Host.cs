@@ -179,7 +179,18 @@ public sealed class Host : IDisposable
     public void Tell<T>(Action<T>? listeners, T news)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-            if (!listener.IsOrphan()) Try(() => listener(news));
+        {
+            if (listener.IsOrphan()) continue;
+            try
+            {
+                // Not through Try: boards tell of each cell that changes, and a closure each would be thousands a second.
+                listener(news);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+        }
     }
 
     /// <summary>Ends the program in good order.</summary>

@@ -31,14 +31,14 @@ public sealed class PrehistoryPage : Component
     public void ShowNextStep(bool manually)
     {
         StopRoutines();
-        if (currentStep + 1 == pageSteps.Count) OnPageFullyOpened?.Invoke();
+        if (currentStep + 1 == pageSteps.Count) OnPageFullyOpened.SafeInvoke();
         if (currentStep < pageSteps.Count)
         {
             Present(pageSteps[currentStep], currentStep);
             currentStep++;
             Run(WaitForNextStep());
         }
-        else if (manually) OnPageFinished?.Invoke();
+        else if (manually) OnPageFinished.SafeInvoke();
     }
 
     static void Present(Sprite picture, int number)

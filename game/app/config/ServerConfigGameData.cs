@@ -35,7 +35,7 @@ public sealed partial class ServerConfigGameData
         (isForceUpdate, serverGameVersion) = (data.ForceUpdate, data.Version);
         LoadLevels(data.LevelsVersion);
         SetPromoGames(data.PromoGames);
-        OnUpdate?.Invoke();
+        OnUpdate.SafeInvoke();
     }
 
     /// <summary>A new player gets at least so many.</summary>

@@ -31,7 +31,7 @@ public sealed class LogData
         set
         {
             field = value;
-            ChangeCountEvent?.Invoke();
+            ChangeCountEvent.SafeInvoke();
         }
     }
 

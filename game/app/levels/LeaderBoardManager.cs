@@ -40,9 +40,9 @@ public sealed class LeaderBoardManager
 
     void Subscribe()
     {
-        OrvaneMain.Instance.EventFBLoginSuccess += () => OnChangeState?.Invoke();
-        OrvaneMain.Instance.Fb.EventFBProfilePictureLoaded += () => OnUpdate?.Invoke();
-        Friends.EventFriendsLevelsScoresLoaded += () => OnUpdate?.Invoke();
+        OrvaneMain.Instance.EventFBLoginSuccess += () => OnChangeState.SafeInvoke();
+        OrvaneMain.Instance.Fb.EventFBProfilePictureLoaded += () => OnUpdate.SafeInvoke();
+        Friends.EventFriendsLevelsScoresLoaded += () => OnUpdate.SafeInvoke();
         Friends.EventFBFriendsReadyAndUpdated += () =>
         {
             // Who came just now has results as well; nobody has to know them unless somebody is looking.

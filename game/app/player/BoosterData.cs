@@ -84,7 +84,7 @@ public sealed class BoosterData(BoosterType type)
         Show(isUpper: false, isSelected: false, OrderLocation);
     }
 
-    public void UseInTipsInvoke() => OnUseBoosterInTips?.Invoke();
+    public void UseInTipsInvoke() => OnUseBoosterInTips.SafeInvoke();
 
     /// <summary>Levels that are being edited have all boosters.</summary>
     public void SetBoosterAvailable(LocationData level) => IsAvalible = level.Number >= BoosterStartLevel || level.NonProductionEditorLevel();
@@ -94,6 +94,6 @@ public sealed class BoosterData(BoosterType type)
     void Show(bool isUpper, bool isSelected, int order)
     {
         (IsUpper, IsSelected, ButtonSortingOrder) = (isUpper, isSelected, order);
-        UpdateButtonStateView?.Invoke();
+        UpdateButtonStateView.SafeInvoke();
     }
 }

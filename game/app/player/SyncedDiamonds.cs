@@ -75,6 +75,6 @@ public sealed class SyncedDiamonds
     {
         currentViewValue.Value = value;
         // A view that fails must not keep the diamonds from the player.
-        Host.Current.Tell(UpdateEvent, new(value, reason));
+        UpdateEvent.SafeInvoke(new(value, reason));
     }
 }

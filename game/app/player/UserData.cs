@@ -26,7 +26,7 @@ public sealed class UserData
     /// <summary>Begins to listen to the cloud.</summary>
     public void Initialize()
     {
-        OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged?.Invoke(true);
+        OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged.SafeInvoke(true);
         OrvaneMain.Instance.EventAddSomeBatch += OnTakeGift;
     }
 

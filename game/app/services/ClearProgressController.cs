@@ -18,13 +18,13 @@ public sealed class ClearProgressController
     {
         OrvaneMain.Instance.ClearProgressData();
         App.SaveData.ClearSavedData(false);
-        OnClearedProgressData?.Invoke();
+        OnClearedProgressData.SafeInvoke();
     }
 
     public void ClearAllData()
     {
         OrvaneMain.Instance.ClearAllData();
         App.SaveData.ClearSavedData(true);
-        OnClearedAllData?.Invoke();
+        OnClearedAllData.SafeInvoke();
     }
 }

@@ -39,7 +39,7 @@ public sealed class FbController
         Cloud.OnFBRewardGot();
         GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
         App.Controllers.StatisticController.LogEvent("FacebookReward");
-        OnFBButtonUpdate?.Invoke();
+        OnFBButtonUpdate.SafeInvoke();
     }
 
     void StartConnectToFB(StatisticLogLocations location)
@@ -50,7 +50,7 @@ public sealed class FbController
             // What is said after a login takes its place at once.
             if (success) UIManager.ForceCloseDialog(blocker);
             else blocker.Close();
-            OnFBButtonUpdate?.Invoke();
+            OnFBButtonUpdate.SafeInvoke();
             if (!success)
             {
                 if (FacebookApi.Network is not { IsLoginUnwanted: true }) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
@@ -66,7 +66,7 @@ public sealed class FbController
         Cloud.Fb.DisconnectFacebook(success =>
         {
             blocker.Close();
-            OnFBButtonUpdate?.Invoke();
+            OnFBButtonUpdate.SafeInvoke();
             if (!success) OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc_fail);
             else if (UIManager.ScreenManager.IsCurrentScreen<HomeScreen>()) TellLogout();
             else UIManager.ChangeScreen<HomeLoaderScreen>()?.Initialize(TellLogout);

@@ -36,7 +36,7 @@ public sealed class GDPRResolver
     {
         Save.ppAcceptDate.Value = TimeUtils.Now.ToString(PP_DATE_FORMAT, CultureInfo.InvariantCulture);
         Save.IsPPAcepted.Value = true;
-        OnAcceptPP?.Invoke();
+        OnAcceptPP.SafeInvoke();
     }
 
     public void CheckForGDPR()
@@ -77,7 +77,7 @@ public sealed class GDPRResolver
     void OnFailure(string error)
     {
         Log.Info(error);
-        OnGDPRCheckResult?.Invoke(false);
+        OnGDPRCheckResult.SafeInvoke(false);
     }
 
     /// <summary>Outside the region nobody has to be asked.</summary>
@@ -90,7 +90,7 @@ public sealed class GDPRResolver
             Save.PRIVACY_isDataCollectionAllowed.Value = true;
             AdsService.Current.SetConsent(true);
         }
-        OnGDPRCheckResult?.Invoke(true);
+        OnGDPRCheckResult.SafeInvoke(true);
     }
 
     static DateTime? Date(string text) =>

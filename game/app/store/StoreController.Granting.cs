@@ -20,11 +20,11 @@ public sealed partial class StoreController
         OrvaneMain.Instance.MakePaidPlayer();
         if (!isRestored) NoteSpending((float)item.DefaultPrice);
         foreach (var (type, amount) in items) AddItem(type, amount);
-        ProductPurchased?.Invoke(storeId);
+        ProductPurchased.SafeInvoke(storeId);
         service!.Confirm(storeId);
         Host.One<Settings>().Flush();
         if (isAwaited) CloseWait();
-        PurchaseSucceedEvent?.Invoke(storeId);
+        PurchaseSucceedEvent.SafeInvoke(storeId);
         if (isRestored) return;
         App.Controllers.StatisticController.LogPurchase(item, isFirst);
         OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);

@@ -111,7 +111,7 @@ public sealed partial class StoreController
         onInitializeAction = null;
         if (isReady)
         {
-            InitializeSuccess?.Invoke();
+            InitializeSuccess.SafeInvoke();
             service!.ReportUnconfirmed();
             action?.Invoke();
         }
@@ -176,7 +176,7 @@ public sealed partial class StoreController
                 PurchaseFailure.DuplicateTransaction => LocalizationFieldKey.purchase_incomplete,
                 _ => LocalizationFieldKey.purchase_failed_desc1,
             });
-        PurchaseFailedEvent?.Invoke(reason);
+        PurchaseFailedEvent.SafeInvoke(reason);
     }
 
     void ShowWait()

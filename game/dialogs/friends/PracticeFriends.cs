@@ -24,16 +24,16 @@ public sealed class PracticeFriends : ISocialNetwork
     public void Login() => PracticeFriendsDialog.Ask(People.All, person =>
     {
         if (person != null) People.Chosen.Value = person.Id;
-        LoginEvent?.Invoke(person != null);
-        ChangeStatusEvent?.Invoke();
+        LoginEvent.SafeInvoke(person != null);
+        ChangeStatusEvent.SafeInvoke();
     });
 
     public void Logout()
     {
         if (!IsLoggedIn) return;
         People.Chosen.Reset();
-        LogoutEvent?.Invoke();
-        ChangeStatusEvent?.Invoke();
+        LogoutEvent.SafeInvoke();
+        ChangeStatusEvent.SafeInvoke();
     }
 
     public void GetCurrentUser(Action<FbUserData?> callback) => GetFriend(People.Chosen.Value, callback);

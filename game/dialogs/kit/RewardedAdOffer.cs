@@ -26,7 +26,7 @@ public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocat
             GameEconomy.LogAdvert(location, diamonds);
             Log("yes_reward");
             UIManager.OpenDialog<RewardDialog>().Initialize(diamonds);
-            Ended?.Invoke();
+            Ended.SafeInvoke();
         }
     }
 
@@ -34,7 +34,7 @@ public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocat
     {
         OkDialog.Tell(why);
         Log(name);
-        Ended?.Invoke();
+        Ended.SafeInvoke();
     }
 
     void Log(string name) => GameEconomy.LogDialog(place, name);

@@ -8,6 +8,6 @@ public sealed class HiddenInfoFilterButton : Component
     public void Initialize(HiddenInfoSource infoSource)
     {
         label.Text = infoSource.ToString();
-        Object.Get<Button>()!.Clicked += () => OnSourceSelected?.Invoke(infoSource);
+        Object.Get<Button>()!.Clicked += () => OnSourceSelected.SafeInvoke(infoSource);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SettingsHiddenPasswordPanel : Component
         else if (++currentCorrectPasswordInputLen == password.Length)
         {
             Clear();
-            OnCorrectPasswordInput?.Invoke();
+            OnCorrectPasswordInput.SafeInvoke();
         }
     }
 

@@ -40,9 +40,9 @@ public class PurchaseService
     /// <summary>The same as a number.</summary>
     public virtual decimal? GetPriceValue(string storeId) => null;
 
-    protected void RaisePaid(string storeId) => Paid?.Invoke(storeId);
+    protected void RaisePaid(string storeId) => Paid.SafeInvoke(storeId);
 
-    protected void ReportFailed(PurchaseFailure reason) => Answer(() => Failed?.Invoke(reason));
+    protected void ReportFailed(PurchaseFailure reason) => Answer(() => Failed.SafeInvoke(reason));
 
     protected static void Answer(Action answer, float seconds = 0) => DelayedCalls.AddDelayedAction(answer, seconds + Clock.Step);
 }

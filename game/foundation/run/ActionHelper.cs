@@ -2,26 +2,25 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Core;
 
-/// <summary>Calls the subscribers of a callback in their order and skips those whose owner has been destroyed.</summary>
+/// <summary>How everything in the game that has news tells its listeners: in their order, without those that have been destroyed.</summary>
 public static class ActionHelper
 {
     public static bool IsReallyNull([NotNullWhen(false)] this object? thing) => thing is null or IMortal { IsAlive: false };
 
-    public static void SafeInvoke(this Action? action)
+    /// <summary>A listener that fails ends up in the log, and the others hear the news all the same.</summary>
+    public static void SafeInvoke(this Action? listeners)
     {
-        foreach (var subscriber in Delegate.EnumerateInvocationList(action))
-            if (!subscriber.IsOrphan()) subscriber();
+        if (listeners != null) listeners.SafeInvoke();
     }
 
-    public static void SafeInvoke<T>(this Action<T>? action, T argument)
+    public static void SafeInvoke<T>(this Action<T>? listeners, T news)
     {
-        foreach (var subscriber in Delegate.EnumerateInvocationList(action))
-            if (!subscriber.IsOrphan()) subscriber(argument);
+        if (listeners != null) listeners.SafeInvoke(news);
     }
 
-    public static void SafeInvoke<T1, T2>(this Action<T1, T2>? action, T1 first, T2 second)
+    public static void SafeInvoke<T1, T2>(this Action<T1, T2>? listeners, T1 first, T2 second)
     {
-        foreach (var subscriber in Delegate.EnumerateInvocationList(action))
-            if (!subscriber.IsOrphan()) subscriber(first, second);
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            if (!listener.IsOrphan()) Host.Current.Try(() => listener(first, second));
     }
 }

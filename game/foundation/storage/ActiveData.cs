@@ -13,7 +13,7 @@ public class ActiveData<T>(T defaultValue)
         {
             if (EqualityComparer<T>.Default.Equals(this.value, value)) return;
             this.value = value;
-            UpdateEvent?.Invoke(value);
+            UpdateEvent.SafeInvoke(value);
         }
     }
 }

@@ -23,7 +23,7 @@ public abstract class LocalSaveObject<T> : IStoredValue
         get => savedValue;
         set
         {
-            if (Store(value)) OnUpdate?.Invoke();
+            if (Store(value)) OnUpdate.SafeInvoke();
         }
     }
 

@@ -115,7 +115,7 @@ public sealed class BoostersController
         var isLent = booster.IsTipsBooster;
         booster.UseBooster();
         if (isLent) FinishUseBooster();
-        else OnUseBooster?.Invoke(point, type);
+        else OnUseBooster.SafeInvoke(point, type);
         if (App.Location is not { } level) return;
         level.Model.Progress.OnBoosterUsed(type);
         Report(type, level.Model.LocationData.Number);

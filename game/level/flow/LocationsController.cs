@@ -20,7 +20,7 @@ public sealed class LocationsController : LevelFlow
         App.Controllers.InitialStepController.OnLevelStart(data.Number);
         App.Controllers.LevelModeController.UpdateLevelMode();
         UIManager.ChangeScreen<LocationLoaderScreen>()?.Initialize(data);
-        OnLocationPlayStarted?.Invoke();
+        OnLocationPlayStarted.SafeInvoke();
     }
 
     public void Restart(LocationData data) => Play(data);

@@ -40,5 +40,5 @@ public sealed partial class LocationScreen : ILocationScreen
 
     public void AnimateDropDown() => locationBackground.AnimateDropDown();
 
-    void OnOverlayClicked() => OnOverlayClick?.Invoke();
+    void OnOverlayClicked() => OnOverlayClick.SafeInvoke();
 }

@@ -109,7 +109,7 @@ public sealed partial class LevelsMap
         if (IsOpening) Run(FinishOpening(number));
         else CheckLevelMapAction(number, true);
         if (LevelUp.IsValid) LevelUp.HideKeyBeforeOpenChest();
-        LevelReached?.Invoke(new(number));
+        LevelReached.SafeInvoke(new(number));
     }
 
     IEnumerator<Wait> FinishOpening(int number)

@@ -41,7 +41,7 @@ public sealed partial class LevelsMap : Component
     /// <summary>The place of the part that a level lies in, or -1.</summary>
     public int GetWorldIndex(int levelNumber) => mapParts.FindIndex(part => part.Contains(levelNumber));
 
-    public void OnLevelSelected(int number) => LevelSelected?.Invoke(new(number, GetWorldIndex(number)));
+    public void OnLevelSelected(int number) => LevelSelected.SafeInvoke(new(number, GetWorldIndex(number)));
 
     protected override void OnCreated()
     {
@@ -107,7 +107,7 @@ public sealed partial class LevelsMap : Component
         if (IsOpening) Run(ShowOpenLevelAnimation());
         else PlaceCharacterToLastUnlockedLevel();
         yield return Wait.Step;
-        OnLevelMapLoaded?.Invoke();
+        OnLevelMapLoaded.SafeInvoke();
     }
 
     /// <summary>How high up the land the player looks.</summary>

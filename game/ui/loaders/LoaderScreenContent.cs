@@ -38,7 +38,7 @@ public sealed class LoaderScreenContent : Component
     public void AnimateHide()
     {
         MediaController.Current.Sfx.PlaySound(MediaController.Current.Config.UISounds.DoorOpen);
-        animation.Play(clipOut, () => OnAnimatedOut?.Invoke());
+        animation.Play(clipOut, () => OnAnimatedOut.SafeInvoke());
     }
 
     protected override void OnCreated()
@@ -67,8 +67,8 @@ public sealed class LoaderScreenContent : Component
             ShowPicture();
             return;
         }
-        animation.Play(clipIdle, () => OnAnimatedIdle?.Invoke());
-        OnAnimatedIn?.Invoke();
+        animation.Play(clipIdle, () => OnAnimatedIdle.SafeInvoke());
+        OnAnimatedIn.SafeInvoke();
     }
 
     void ShowPicture()
@@ -81,14 +81,14 @@ public sealed class LoaderScreenContent : Component
         ShowProgress(0);
 
         var covered = FadeSeconds + loadingDuration * (.25f + random.NextSingle() / 2);
-        OnHideDelayChanged?.Invoke(loadingDuration - covered);
+        OnHideDelayChanged.SafeInvoke(loadingDuration - covered);
         var tweens = Object.Host.Tweens;
         canvasGroupStatic.FadeTo(1, FadeSeconds).InRealTime();
         tweens.Number(0, 1, loadingDuration, ShowProgress, this).After(FadeSeconds).InRealTime();
         tweens.Call(covered, RaiseAnimatedIn).InRealTime();
     }
 
-    void RaiseAnimatedIn() => OnAnimatedIn?.Invoke();
+    void RaiseAnimatedIn() => OnAnimatedIn.SafeInvoke();
 
     void ShowProgress(float value)
     {

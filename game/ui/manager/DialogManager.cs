@@ -51,7 +51,7 @@ public sealed class DialogManager : BaseManager
         dialogs.Add(dialog);
         UIManager.UpdateActive();
         // A listener that fails must not keep the dialog from being filled.
-        Host.Current.Tell(DialogChanged, dialog.GetType().Name);
+        DialogChanged.SafeInvoke(dialog.GetType().Name);
         return dialog;
     }
 

@@ -69,7 +69,7 @@ public sealed class ScreenManager : BaseManager
         currentScreen = next;
         UIManager.UpdateActive();
         // A listener that fails must not keep the screen from coming.
-        Host.Current.Tell(ScreenChanged, next.GetType().Name);
+        ScreenChanged.SafeInvoke(next.GetType().Name);
         TransitionManager.Show<T>(next, duration);
     }
 }

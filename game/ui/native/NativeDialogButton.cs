@@ -9,6 +9,6 @@ public sealed class NativeDialogButton : DataContextItem<NativeDialogButtonData>
     protected override void OnInitialize()
     {
         text.Text = ContextData.caption;
-        AddController(Object.Get<Button>()!, () => OnClick?.Invoke(ContextData));
+        AddController(Object.Get<Button>()!, () => OnClick.SafeInvoke(ContextData));
     }
 }

@@ -55,7 +55,7 @@ public abstract class TransitionBase
         if (!IsShowing && !IsHiding) return;
         var own = IsShowing ? OnShowFinish : OnHideFinish;
         IsShowing = IsHiding = false;
-        Host.Current.Try(() => OnFinish?.Invoke(this));
+        OnFinish.SafeInvoke(this);
         if (own != null) Host.Current.Try(own);
     }
 }

@@ -35,7 +35,7 @@ public sealed class LogList
             data.Count = 1;
             collapsedLogs.Add(data);
         }
-        LogEvent?.Invoke(data);
+        LogEvent.SafeInvoke(data);
     }
 
     public void Clear()
@@ -43,7 +43,7 @@ public sealed class LogList
         logs.Clear();
         collapsedLogs.Clear();
         logsCount = warningsCount = exceptionCount = showedExceptons = 0;
-        ClearEvent?.Invoke();
+        ClearEvent.SafeInvoke();
     }
 
     /// <summary>The console has been opened for all exceptions so far.</summary>

@@ -8,5 +8,5 @@ public sealed class ConfirmRedactorDialog : BaseRedactorDialog
 
     public void Initialize(string information) => infoText.Text = information;
 
-    protected override void OnConfirm() => ConfirmEvent?.Invoke();
+    protected override void OnConfirm() => ConfirmEvent.SafeInvoke();
 }

@@ -23,6 +23,6 @@ public sealed class RandomRedactorDialog : BaseRedactorDialog
     protected override void OnConfirm()
     {
         var chosen = items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability)).Concat(others).ToDictionary();
-        if (chosen.Count > 0) OnSelectEvent?.Invoke(chosen);
+        if (chosen.Count > 0) OnSelectEvent.SafeInvoke(chosen);
     }
 }

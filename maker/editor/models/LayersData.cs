@@ -29,7 +29,7 @@ public sealed class LayersData
     {
         layersVisibility[layer] = value;
         settings.Set(PREF_NAME, Json.Write(layersVisibility.ToDictionary(static pair => pair.Key.ToString(), static pair => pair.Value)));
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public bool IsVisible(Layer layer) => layersVisibility.GetValueOrDefault(layer);

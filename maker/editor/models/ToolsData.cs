@@ -11,6 +11,6 @@ public sealed class ToolsData
     {
         if (tool == SelectTool) return;
         SelectTool = tool;
-        SelectEvent?.Invoke(tool as ElementTool);
+        SelectEvent.SafeInvoke(tool as ElementTool);
     }
 }

@@ -19,7 +19,7 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
         {
             if (field == value) return;
             buttonsContainer.IsOn = field = value;
-            OnButtonsActiveToggled?.Invoke(this);
+            OnButtonsActiveToggled.SafeInvoke(this);
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class DBHubData(string user) : BaseHubData
         level.Save(config, requiresPassword: true, () =>
         {
             SetLevels([.. levels, level], TotalLevels + 1);
-            LocationsChangedEvent?.Invoke();
+            LocationsChangedEvent.SafeInvoke();
             then(level);
         });
         return level;
@@ -62,7 +62,7 @@ public sealed class DBHubData(string user) : BaseHubData
             if (load != loads) return;
             IsLoaded = problem == null;
             InfoRedactorDialog.ShowProblem(problem);
-            LocationsChangedEvent?.Invoke();
+            LocationsChangedEvent.SafeInvoke();
         });
     }
 

@@ -65,7 +65,7 @@ public sealed class DBStorageData
         foreach (var user in Users)
         {
             var hub = new DBHubData(user);
-            hub.LocationsChangedEvent += () => HubsChangedEvent?.Invoke();
+            hub.LocationsChangedEvent += () => HubsChangedEvent.SafeInvoke();
             hubs.Add(hub);
         }
         CurrentHub = hubs[Math.Max(0, Users.ToList().IndexOf(settings.GetText(HubKey)))];
@@ -78,7 +78,7 @@ public sealed class DBStorageData
         if (index < 0 || hubs[index] == CurrentHub) return;
         settings.Set(HubKey, name);
         CurrentHub = hubs[index];
-        CurrentHubChangedEvent?.Invoke();
+        CurrentHubChangedEvent.SafeInvoke();
         CurrentPageNum = 1;
     }
 

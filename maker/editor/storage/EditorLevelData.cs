@@ -91,7 +91,7 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
             }
             List<Action> next = [.. waiting];
             waiting.Clear();
-            SaveEvent?.Invoke();
+            SaveEvent.SafeInvoke();
             foreach (var then in next) then();
         });
     }

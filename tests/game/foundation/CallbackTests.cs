@@ -15,13 +15,14 @@ public class CallbackTests
     }
 
     [Fact]
-    public void The_subscribers_of_destroyed_components_are_skipped_and_free_functions_are_not()
+    public void Neither_a_destroyed_listener_nor_one_that_fails_keeps_the_others_from_hearing()
     {
-        using var test = new TestHost();
+        using var test = new TestHost { ExpectsExceptions = true };
         var dead = new SceneObject("Dead").Add<Listener>();
         var alive = new SceneObject("Alive").Add<Listener>();
         Action callback = alive.Hear;
         callback += dead.Hear;
+        callback += static () => throw new InvalidOperationException();
         callback += CountStatic;
         callback += alive.Hear;
         dead.Object.Destroy();

@@ -36,6 +36,6 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
     void OnAnimationComplete()
     {
         PrecompleteCommand();
-        OnComplete?.Invoke(this, spawnedElement);
+        OnComplete.SafeInvoke(this, spawnedElement);
     }
 }

@@ -112,13 +112,18 @@ public sealed class CompleteModeController : LocController
 
     sealed class Announcers
     {
-        public event Action<Location, Action>? OnLevelCompleted;
+        Action<Location, Action>? announce;
+
+        public event Action<Location, Action>? OnLevelCompleted
+        {
+            add => announce = announce == null ? value : throw new InvalidOperationException("Two would announce the won level, and its bonus phase would begin twice.");
+            remove => announce -= value;
+        }
 
         public bool Announce(Location level, Action start)
         {
-            if (OnLevelCompleted == null) return false;
-            OnLevelCompleted.SafeInvoke(level, start);
-            return true;
+            announce?.Invoke(level, start);
+            return announce != null;
         }
     }
 }

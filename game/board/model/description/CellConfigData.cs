@@ -37,9 +37,9 @@ public sealed class CellConfigData
 
     public void Refresh()
     {
-        ChangeEvent?.Invoke();
-        ChangeLayersEvent?.Invoke();
-        ChangeDecorEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
+        ChangeLayersEvent.SafeInvoke();
+        ChangeDecorEvent.SafeInvoke();
     }
 
     public LayerConfigData? GetLayerData(Layer layer) => Layers.GetValueOrDefault(layer);
@@ -48,17 +48,17 @@ public sealed class CellConfigData
 
     public void SetLayerData(Layer layer, LayerConfigData data)
     {
-        if (Set(Layers, layer, data)) ChangeLayersEvent?.Invoke();
+        if (Set(Layers, layer, data)) ChangeLayersEvent.SafeInvoke();
     }
 
     public void SetDecorData(Layer layer, DecorConfigData data)
     {
-        if (Set(Decor, layer, data)) ChangeDecorEvent?.Invoke();
+        if (Set(Decor, layer, data)) ChangeDecorEvent.SafeInvoke();
     }
 
     public void RemoveLayerData(Layer layer)
     {
-        if (Layers.Remove(layer)) ChangeLayersEvent?.Invoke();
+        if (Layers.Remove(layer)) ChangeLayersEvent.SafeInvoke();
     }
 
     /// <summary>Makes it a normal cell without decoration and without what stands on the given layers.</summary>

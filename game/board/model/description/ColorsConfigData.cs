@@ -25,6 +25,6 @@ public sealed class ColorsConfigData
     public void SetColor(int color, bool value)
     {
         EnabledColors[color] = value;
-        ChangeColorsEvent?.Invoke();
+        ChangeColorsEvent.SafeInvoke();
     }
 }

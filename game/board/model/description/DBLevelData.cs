@@ -56,7 +56,7 @@ public class DBLevelData(IHubData? hub) : ILevelData
 
     public virtual void LoadConfig(Action<LevelConfigData> callback) => callback(ConfigData);
 
-    protected void RaiseDeleted() => DeleteEvent?.Invoke();
+    protected void RaiseDeleted() => DeleteEvent.SafeInvoke();
 
     LevelConfigData ReadConfig()
     {

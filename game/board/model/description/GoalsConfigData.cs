@@ -24,13 +24,13 @@ public sealed class GoalsConfigData : ITasksConfig
     public void SetMoves(int value)
     {
         Moves = Math.Max(1, value);
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public void SetCompletionType(CompletionType type)
     {
         Completion = type;
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     /// <summary>Another family of goals begins with an empty list.</summary>
@@ -38,8 +38,8 @@ public sealed class GoalsConfigData : ITasksConfig
     {
         Type = type;
         Tasks = [];
-        ChangeEvent?.Invoke();
-        ChangeTaskEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
+        ChangeTaskEvent.SafeInvoke();
     }
 
     public void Replace(RemoveTaskConfigData? old, RemoveTaskConfigData? task)
@@ -47,6 +47,6 @@ public sealed class GoalsConfigData : ITasksConfig
         var index = old == null ? -1 : Tasks.FindIndex(known => ReferenceEquals(known, old));
         if (index >= 0) Tasks.RemoveAt(index);
         if (task != null) Tasks.Insert(index >= 0 ? index : Tasks.Count, task);
-        ChangeTaskEvent?.Invoke();
+        ChangeTaskEvent.SafeInvoke();
     }
 }

@@ -56,7 +56,7 @@ public sealed class LayerConfigData : IComparableData, IEquatable<LayerConfigDat
     public void SetProbabilities(Dictionary<ElementType, int> probabilities)
     {
         Probabilities = probabilities;
-        ChangeProbabilitiesEvent?.Invoke();
+        ChangeProbabilitiesEvent.SafeInvoke();
     }
 
     public bool Equals(LayerConfigData? other) => other != null

@@ -46,7 +46,7 @@ public sealed class LevelConfigData
     public void SetDefaultGravityDirection(GravityDirection direction)
     {
         GravityDirection = direction;
-        GravityChangedEvent?.Invoke();
+        GravityChangedEvent.SafeInvoke();
     }
 
     /// <summary>Keeps the cells that both sizes have, counted from the upper left corner; new cells hold a simple piece.</summary>
@@ -59,7 +59,7 @@ public sealed class LevelConfigData
             for (var x = 0; x < sizeX; x++)
                 resized[x, y] = old.Exist(new(x, y)) ? old[x, y] : CellConfigData.GetDefaultCellConfig();
         Grid = resized;
-        SizeChangeEvent?.Invoke();
+        SizeChangeEvent.SafeInvoke();
     }
 
     public Point GetSize() => new(Grid.SizeX, Grid.SizeY);

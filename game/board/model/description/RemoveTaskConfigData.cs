@@ -36,25 +36,25 @@ public sealed class RemoveTaskConfigData : IEquatable<RemoveTaskConfigData>
         if (type == ElementType.Simple) AdditionalElement = ElementType.Empty;
         else Color = 0;
         Element = type;
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public void SetAdditionalElement(ElementType type)
     {
         AdditionalElement = type;
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public void SetCount(int count)
     {
         Count = count;
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public void SetColor(byte color)
     {
         Color = color;
-        ChangeEvent?.Invoke();
+        ChangeEvent.SafeInvoke();
     }
 
     public bool Equals(RemoveTaskConfigData? other) => other != null && Element == other.Element

@@ -38,7 +38,7 @@ public sealed class LocationGrid(int sizeX, int sizeY)
                 value.Point = point;
                 if (hasMoved) value.OnPositionChange();
             }
-            OnCellChanged?.Invoke(point);
+            OnCellChanged.SafeInvoke(point);
         }
     }
 

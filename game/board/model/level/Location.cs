@@ -41,8 +41,8 @@ public sealed partial class Location
         {
             if (state == value) return;
             state = value;
-            OnChangeState?.Invoke(value);
-            if (state is LocState.Play or LocState.Pause) OnPauseToggle?.Invoke();
+            OnChangeState.SafeInvoke(value);
+            if (state is LocState.Play or LocState.Pause) OnPauseToggle.SafeInvoke();
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class StateMachine(Dictionary<Type, IState> states) : IStateMachin
             state = value;
             value.OnBeginExit += HandleStateBeginExit;
             Tell("New state: " + value.GetType().Name);
-            OnStateChanged?.Invoke(value);
+            OnStateChanged.SafeInvoke(value);
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class StateMachine(Dictionary<Type, IState> states) : IStateMachin
         }
         Tell("End of FSM");
         FSMRunned = false;
-        OnStateMachineEnd?.Invoke(this);
+        OnStateMachineEnd.SafeInvoke(this);
     }
 
     void HandleStateBeginExit(object? sender, StateBeginExitEventArgs args) => nextState = states[args.NextState];

@@ -13,6 +13,6 @@ public sealed class ScoreLog
     public void AddMessage(ScoreMessage message)
     {
         Messages.Add(message);
-        Changed?.Invoke();
+        Changed.SafeInvoke();
     }
 }

@@ -49,7 +49,7 @@ public sealed class EventBus : LocContextBehaviour
     public void EndCycle()
     {
         Tell(static item => item.OnCycleEnd());
-        OnCycleEndEvent?.Invoke();
+        OnCycleEndEvent.SafeInvoke();
     }
 
     public void EndPlay() => Tell(static item => item.OnEndPlay());
@@ -57,7 +57,7 @@ public sealed class EventBus : LocContextBehaviour
     /// <summary>Ends all routines of the controllers.</summary>
     public void Stop() => Tell(static item => item.StopRoutines());
 
-    public void DispatchSwipeSuccess(Element e1, Element e2) => OnSuccessSwipe?.Invoke(e1, e2);
+    public void DispatchSwipeSuccess(Element e1, Element e2) => OnSuccessSwipe.SafeInvoke(e1, e2);
 
     /// <summary>A notice may add controllers, which hear of it too, and remove some.</summary>
     void Tell(Action<LocController> notice)

@@ -41,13 +41,13 @@ public sealed class SwipeListener : Touchable
     protected override void OnDragged(Vector2 world)
     {
         if (isLocked) return;
-        if (!CheckSwipe(world, out var way)) MoveEvent?.Invoke(way);
+        if (!CheckSwipe(world, out var way)) MoveEvent.SafeInvoke(way);
     }
 
     protected override void OnReleased()
     {
         if (!isLocked && !Object.Host.Input.WasLetGo && !CheckSwipe(Object.Host.Pointer.Position, out var way) && way.Length() < ClickDistance)
-            ClickEvent?.Invoke();
+            ClickEvent.SafeInvoke();
         isLocked = true;
         base.OnReleased();
     }
@@ -57,7 +57,7 @@ public sealed class SwipeListener : Touchable
         way = world - startTouchPosition;
         if (way.Length() <= SwipeDistance) return false;
         isLocked = true;
-        SwipeEvent?.Invoke(way);
+        SwipeEvent.SafeInvoke(way);
         return true;
     }
 }

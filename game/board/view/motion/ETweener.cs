@@ -203,10 +203,10 @@ public sealed class ETweener : ElementContextBehaviour
     {
         if (IntermidiatePosition == cell) return;
         IntermidiatePosition = cell;
-        OnIntermidietePositionChange?.Invoke(Element);
+        OnIntermidietePositionChange.SafeInvoke(Element);
         if (!WasSpawned || !Loc.Grid.Contains(cell)) return;
         WasSpawned = false;
-        OnEnterOnField?.Invoke(Element);
+        OnEnterOnField.SafeInvoke(Element);
     }
 
     static bool IsAffectable(ElementType type) => type is

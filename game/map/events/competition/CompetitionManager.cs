@@ -216,7 +216,7 @@ public sealed partial class CompetitionManager
 
     void OnDestroyElement(ElementType type, int color)
     {
-        if (Active is { } active && CompetitionTarget.Counts(active.element, type, color)) OnLocalCollect?.Invoke(++LocalCollected);
+        if (Active is { } active && CompetitionTarget.Counts(active.element, type, color)) OnLocalCollect.SafeInvoke(++LocalCollected);
     }
 
     void OnLocationStateChange(LocState now)

@@ -64,7 +64,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         Follow(dialog);
         if (progress.ShowedForceWindowForCurrectProgress) return dialog;
         progress.ForceShowedOnStates.Add(progress.CurrentState);
-        ProgressOfGameEventHasUpdatedEvent?.Invoke(progress);
+        ProgressOfGameEventHasUpdatedEvent.SafeInvoke(progress);
         return dialog;
     }
 
@@ -85,7 +85,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
             : progress.CurrentValue < model.maxValue ? PotState.MIN_VALUE_COLLECTED : PotState.FULL;
         if (state == progress.CurrentState && !force) return;
         progress.CurrentState = state;
-        ProgressOfGameEventHasUpdatedEvent?.Invoke(progress);
+        ProgressOfGameEventHasUpdatedEvent.SafeInvoke(progress);
         potEventDialog?.RefreshState(progress.CurrentValue, state);
     }
 

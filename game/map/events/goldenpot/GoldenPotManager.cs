@@ -45,7 +45,7 @@ public sealed class GoldenPotManager
         GameEvent.ProgressOfGameEventHasUpdatedEvent += Save;
         GameEvent.Init();
         Save(eventProgress);
-        GameEventStartedEvent?.Invoke();
+        GameEventStartedEvent.SafeInvoke();
     }
 
     void Save(GoldenPotGameEventProgress progress)
@@ -68,6 +68,6 @@ public sealed class GoldenPotManager
         ended.Reset();
         ended.Dispose();
         GameEvent = null;
-        GameEventEndedEvent?.Invoke();
+        GameEventEndedEvent.SafeInvoke();
     }
 }

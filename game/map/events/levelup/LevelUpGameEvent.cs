@@ -45,9 +45,9 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
 
     public void AppearKey()
     {
-        if (Progress!.ChestShouldFly) OnChestFly?.Invoke(Progress.ChestPositionLevel);
+        if (Progress!.ChestShouldFly) OnChestFly.SafeInvoke(Progress.ChestPositionLevel);
         Progress.AppearKey(KeyFoundDuration);
-        OnAppearKey?.Invoke();
+        OnAppearKey.SafeInvoke();
     }
 
     /// <summary>Takes away a key whose time is over.</summary>
@@ -55,20 +55,20 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
     {
         if (!Progress!.IsKeyOutOfTime()) return;
         Progress.HideKey(Config!.KeyRestore);
-        OnKeyDisappear?.Invoke();
+        OnKeyDisappear.SafeInvoke();
     }
 
     /// <summary>The character picks the key up when she comes to it.</summary>
     public void HideKeyBeforeOpenChest()
     {
-        if (Progress!.ChestShouldOpen) OnKeyDisappear?.Invoke();
+        if (Progress!.ChestShouldOpen) OnKeyDisappear.SafeInvoke();
     }
 
     public void OpenChest()
     {
         Progress!.OpenChest(Config!.ChestDelay);
-        OnKeyDisappear?.Invoke();
-        OnChestOpen?.Invoke();
+        OnKeyDisappear.SafeInvoke();
+        OnChestOpen.SafeInvoke();
     }
 
     public void RestoreChest() => Progress!.ShowChest(Config!.LevelsFoundChest, Config.LevelsFoundKey);

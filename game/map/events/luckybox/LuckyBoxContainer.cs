@@ -85,7 +85,7 @@ public sealed class LuckyBoxContainer : Component
     {
         StartPosition = Object.Position;
         sparks = particleSystemRenderer.Add(MakeSparks());
-        button.Clicked += () => OnClick?.Invoke(this);
+        button.Clicked += () => OnClick.SafeInvoke(this);
     }
 
     /// <summary>A few sparks that rise from the open box.</summary>

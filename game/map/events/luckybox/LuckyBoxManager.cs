@@ -77,7 +77,7 @@ public sealed class LuckyBoxManager
             attemptsPerDay.Value++;
             GameEconomy.LogSpentADS(reward.Item, reward.Count, StatisticLogLocations.LUCKY_BOX);
         }
-        OnUpdateState?.Invoke();
+        OnUpdateState.SafeInvoke();
     }
 
     void Reset()

@@ -61,7 +61,7 @@ public sealed class LuckyBoxMapIcon : Component
                 OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
                 break;
             case LuckyBoxState.AvailableNow when IsTutorial || Ads.IsRewardedAdAvailable():
-                OnButtonClicked?.Invoke();
+                OnButtonClicked.SafeInvoke();
                 UIManager.OpenDialog<LuckyBoxDialog, AnimateTransition>();
                 break;
             case LuckyBoxState.AvailableNow or LuckyBoxState.AvailableInDay:

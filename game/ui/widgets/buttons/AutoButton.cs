@@ -21,7 +21,7 @@ public sealed class AutoButton : Component
         pressed = false;
         var wasAutomatic = automodeActive && autoClickDispatched;
         (autoClickDispatched, pressedTime, currentInvokeTime) = (false, 0, ONE_INVOKE_MAX_TIME);
-        if (!wasAutomatic) OnClick?.Invoke();
+        if (!wasAutomatic) OnClick.SafeInvoke();
     }
 
     protected override void OnCreated()
@@ -41,6 +41,6 @@ public sealed class AutoButton : Component
         }
         (pressedTime, autoClickDispatched) = (0, true);
         currentInvokeTime = Math.Clamp(currentInvokeTime - ONE_INVOKE_STEP_TIME, ONE_INVOKE_MIN_TIME, ONE_INVOKE_MAX_TIME);
-        OnClick?.Invoke();
+        OnClick.SafeInvoke();
     }
 }

@@ -16,7 +16,7 @@ public sealed class ColorOption : Component
 
     public void Initialize(byte num, SKColor col) => (number, Image.Colour) = (num, col);
 
-    public void OnClick() => SelectEvent?.Invoke(number);
+    public void OnClick() => SelectEvent.SafeInvoke(number);
 
     protected override void OnEnabled() => Button.Clicked += OnClick;
 

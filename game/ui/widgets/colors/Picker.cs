@@ -61,7 +61,7 @@ public sealed class Picker : Component
     public void OnSelect(byte number)
     {
         SetSelectedColor(number);
-        SelectEvent?.Invoke();
+        SelectEvent.SafeInvoke();
         button.ChangeStatus(false);
     }
 

@@ -16,7 +16,7 @@ public sealed class PickerButton : Component
     public void ChangeStatus(bool value)
     {
         isActive = value;
-        ChangeStatusEvent?.Invoke(value);
+        ChangeStatusEvent.SafeInvoke(value);
     }
 
     protected override void OnEnabled() => Object.GetOrAdd<Button>().Clicked += ChangeStatus;

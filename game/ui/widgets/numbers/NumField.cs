@@ -31,7 +31,7 @@ public sealed class NumField : Component
             valueText.Text = value.ToString(CultureInfo.InvariantCulture);
             if (intValue == value) return;
             intValue = value;
-            OnValueChange?.Invoke(this);
+            OnValueChange.SafeInvoke(this);
         }
     }
 

@@ -65,7 +65,7 @@ public sealed class ConstraintsPanel : Component
         contentTransform.OffsetMax = contentTransform.OffsetMax with { Y = isActive ? -RoomWithFilter : -Room };
     }
 
-    void ChangeConstractions() => ChangeConstractionEvent?.Invoke();
+    void ChangeConstractions() => ChangeConstractionEvent.SafeInvoke();
 
     void OnLog(LogData entry) => UpdateCount();
 

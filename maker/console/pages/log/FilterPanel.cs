@@ -13,7 +13,7 @@ public sealed class FilterPanel : Component
     protected override void OnCreated()
     {
         cleanButton.Clicked += () => inputField.Text = "";
-        inputField.Changed += _ => FilterChangeEvent?.Invoke();
-        caseSensitiveToggle.Changed += _ => FilterChangeEvent?.Invoke();
+        inputField.Changed += _ => FilterChangeEvent.SafeInvoke();
+        caseSensitiveToggle.Changed += _ => FilterChangeEvent.SafeInvoke();
     }
 }

@@ -13,7 +13,7 @@ public abstract class BaseTaskPanel : Component
 
     protected void DispatchChange()
     {
-        if (!isFilling) OnValueChange?.Invoke();
+        if (!isFilling) OnValueChange.SafeInvoke();
     }
 
     /// <summary>Shows what the level says, which is no change of the maker's.</summary>

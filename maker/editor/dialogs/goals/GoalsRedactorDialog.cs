@@ -34,7 +34,7 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
         foreach (var pair in Pairs()) AddCount(pairs, pair);
         foreach (var type in Statics) AddStatic(type);
         foreach (var type in Spawns) AddSpawn(type);
-        Changed?.Invoke();
+        Changed.SafeInvoke();
     }
 
     /// <summary>All bombs that do something when they are swapped with each other, in the order that the level has them in.</summary>
@@ -87,6 +87,6 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
     void Set(bool isWanted, RemoveTaskConfigData task)
     {
         level.Goals.Replace(Find(task), isWanted ? task : null);
-        Changed?.Invoke();
+        Changed.SafeInvoke();
     }
 }
