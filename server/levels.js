@@ -4,11 +4,13 @@ const { createHash, randomUUID, timingSafeEqual } = require('crypto');
 const fs = require('fs/promises');
 const path = require('path');
 
-const escape = text => String(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+// XML has no way to write the others, and one of them would make the whole list unreadable.
+const speakable = text => String(text).replace(/[^\t\n\r -\uFFFD]/g, '');
+const escape = text => speakable(text).replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 const same = (...texts) => timingSafeEqual(...texts.map(text => createHash('sha256').update(text).digest()));
 
-// Another maker may have removed it in this moment.
-const orNothing = error => { if (error.code !== 'ENOENT') throw error; };
+// Another maker may have removed it in this moment, and a damaged file must not hide the others.
+const orNothing = error => { if (error.code !== 'ENOENT' && !(error instanceof SyntaxError)) throw error; };
 
 // Whatever becomes part of a path consists of harmless signs only.
 function word(form, name, allowed) {
@@ -54,6 +56,7 @@ module.exports = (folder, accessCode) => {
     async save(form) {
       mayChange(form);
       const place = hub(form);
+      if (speakable(form.levelXML) !== form.levelXML) throw new Error('The level holds signs that cannot be sent back.');
       const level = { levelNum: number(form, 'levelNum'), isPrivate: form.isPrivate === '1', author: form.userId, level: word(form, 'levelXML', /./) };
       // What another maker has removed meanwhile is made anew, or the work on it would be lost.
       const known = form.levelId !== undefined && (await ids(place)).find(id => id === number(form, 'levelId'));

@@ -11,12 +11,14 @@ public sealed class ScoresController
 
     /// <summary>The player whose results have all been evened out in this run.</summary>
     string known = "";
-    bool isBusy;
 
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
+    /// <summary>The server is being told of levels right now.</summary>
+    public bool IsBusy { get; private set; }
+
     /// <summary>The server has all that is here.</summary>
-    public bool IsEven => !isBusy && known == Cloud.PlayerId && waiting.Count == 0;
+    public bool IsEven => !IsBusy && known == Cloud.PlayerId && waiting.Count == 0;
 
     /// <summary>Evens out all levels once a run, and whatever the server has missed since.</summary>
     public void Sync() => Next();
@@ -32,18 +34,18 @@ public sealed class ScoresController
     {
         var player = Cloud.PlayerId;
         var isAll = player != known;
-        if (isBusy || !Cloud.IsCloudCreated || (!isAll && waiting.Count == 0)) return;
-        isBusy = true;
+        if (IsBusy || !Cloud.IsCloudCreated || (!isAll && waiting.Count == 0)) return;
+        IsBusy = true;
         var level = waiting.FirstOrDefault();
         Cloud.Requests.GetAllCloudScoresByPlayerId(isAll ? null : level, rows =>
         {
-            if (rows == null || player != Cloud.PlayerId) isBusy = false;
+            if (rows == null || player != Cloud.PlayerId) IsBusy = false;
             else Cloud.Requests.UpdateScoreData(Merge(rows, isAll ? Enumerable.Range(1, App.SaveData.MaxDoneLevel.Value) : [level]), OnSent);
         });
 
         void OnSent(bool isDone)
         {
-            isBusy = false;
+            IsBusy = false;
             if (!isDone) return;
             if (isAll) known = player;
             else waiting.Remove(level);

@@ -8,27 +8,26 @@ namespace Tests.Online;
 
 public sealed class ContestTests
 {
-    const int FirstPrize = 9;
-
-    /// <summary>On a server only real players take part, and on an empty one the only player wins.</summary>
     [Fact]
     public void A_contest_on_the_server_ends_with_its_prize()
     {
         using var server = new TestServer(isReal: true);
         using var game = server.Play(contest: true);
-        var run = ComeToMap(server, game);
+        var run = ComeToMap(server, game, isReal: true);
         run.Skip<CompetitionWellcomeDialog>().Close();
-        App.CompetitionManager.CheatAddCollected(70);
+        Collect();
 
         run.Now = run.Now.AddDays(5);
         run.Visit(20);
         server.Settle(game);
         var before = App.Models.User.Boosters.Sum(static booster => booster.Count.Value);
-        run.Skip<CompetitionDialog>().Close();
+        var table = run.Skip<CompetitionDialog>();
+        var prize = table.ContextData.data.rewards[table.ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).index];
+        table.Close();
         run.WaitFor<CompetitionRewardDialog>();
         run.Press("buttonCollect");
         run.Test.Seconds(1);
-        Assert.Equal(before + FirstPrize, App.Models.User.Boosters.Sum(static booster => booster.Count.Value));
+        Assert.Equal(before + prize.wand + prize.bomb + prize.music, App.Models.User.Boosters.Sum(static booster => booster.Count.Value));
     }
 
     [Theory]
@@ -39,24 +38,32 @@ public sealed class ContestTests
         using var server = new TestServer(isReal);
         using (var game = server.Play(contest: true))
         {
-            ComeToMap(server, game).Skip<CompetitionWellcomeDialog>().Close();
-            App.CompetitionManager.CheatAddCollected(70);
+            ComeToMap(server, game, isReal).Skip<CompetitionWellcomeDialog>().Close();
+            Collect();
             server.Settle(game);
         }
         server.DeleteSettings();
         using (var game = server.Play(contest: true))
         {
-            var run = ComeToMap(server, game);
+            var run = ComeToMap(server, game, isReal);
             Assert.Equal(70, run.Skip<CompetitionDialog>().ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).collected);
             Assert.True(App.CompetitionManager.IsWellcomeShowed);
         }
     }
 
-    /// <summary>An hour after the latest contest has begun.</summary>
-    static MapRun ComeToMap(TestServer server, GameRun game)
+    /// <summary>The server hears of the total in the moment in which it hears of the levels.</summary>
+    static void Collect()
+    {
+        App.SaveData.SetResults([.. Enumerable.Range(1, 20).Select(static level => (level, 500, 1))]);
+        App.Controllers.Scores.SyncLevel(20);
+        App.CompetitionManager.CheatAddCollected(70);
+    }
+
+    /// <summary>An hour after the latest contest has begun. The real server is told that one has begun just now.</summary>
+    static MapRun ComeToMap(TestServer server, GameRun game, bool isReal)
     {
         var weeks = Math.Floor((DateTime.UtcNow - DateTime.UnixEpoch.AddHours(16)).TotalDays / 7);
-        var run = new MapRun(contest: true, now: DateTime.UnixEpoch.AddHours(17).AddDays(7 * weeks), begun: game);
+        var run = new MapRun(contest: true, now: isReal ? DateTime.UtcNow : DateTime.UnixEpoch.AddHours(17).AddDays(7 * weeks), begun: game);
         server.Settle(game);
         run.Visit(20);
         server.Settle(game);

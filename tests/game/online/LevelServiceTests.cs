@@ -37,6 +37,8 @@ public class LevelServiceTests
         Assert.Equal("1", (string?)(await Ask("save", "production", [.. published, ("accessCode", Code!)])).Attribute("levelId"));
         Assert.Equal("error", (string?)(await Ask("removeOne", "production", ("levelId", "1"))).Attribute("status"));
         Assert.Equal("error", (string?)(await Ask("getAll", "../production", ("isPrivate", "0"))).Attribute("status"));
+        // XML can't carry it, and the whole list would be lost to its maker.
+        Assert.Equal("error", (string?)(await Ask("save", "ann", ("levelNum", "4"), ("levelXML", level + '\x1'))).Attribute("status"));
 
         async Task<XElement> Ask(string type, string user, params (string Name, string Value)[] fields)
         {

@@ -54,7 +54,8 @@ sealed class TestServer : IDisposable
         {
             Assert.True(patience-- > 0, "The requests never end.");
             run.Test.Steps();
-            if (isReal && Way.Open > 0) Thread.Sleep(1);
+            // On a busy machine the game would else be tired of waiting after a second.
+            if (isReal && Way.Open > 0) Thread.Sleep(5);
         }
     }
 
@@ -75,6 +76,31 @@ sealed class TestServer : IDisposable
     /// <summary>The player's row as the server has it.</summary>
     public PlayerData Player(GameRun run) =>
         Assert.Single(PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
+
+    /// <summary>Makes the row of another player, and those of levels that he has won.</summary>
+    public string AddPlayer(GameRun run, int levels)
+    {
+        var id = CreateParseObjectResult.ParseJSON(Ask(run, static (way, success, error) => way.Post("Player", new() { ["maxDoneLevel"] = 20 }, success, error)))!.ObjectId;
+        if (levels > 0)
+            Ask(run, (way, success, error) => way.Batch(
+                [
+                    .. Enumerable.Range(1, levels).Select(level => new Dictionary<string, object?>
+                    {
+                        ["method"] = "POST", ["path"] = "/parse/classes/LevelData",
+                        ["body"] = new Dictionary<string, object?> { ["playerId"] = ParseDB.Pointer("Player", id), ["levelNum"] = level, ["scores"] = 500, ["stars"] = 1 },
+                    }),
+                ],
+                success, error));
+        return id;
+    }
+
+    /// <summary>The contests that the game is told of: the last one is still to come.</summary>
+    public (IReadOnlyList<int> All, int Running) Contests(GameRun run)
+    {
+        var rows = (List<object?>)Json.ParseObject(Ask(run, static (way, success, error) => way.Get("CompetitionConfig", null, success, error)))!["results"]!;
+        int[] ids = [.. rows.Cast<Dictionary<string, object?>>().Select(static row => row.Get<int>("eventId"))];
+        return (ids, ids[^2]);
+    }
 
     /// <summary>Remembers what is on the disk now.</summary>
     public void KeepSettings()

@@ -58,7 +58,8 @@ public sealed partial class CompetitionManager
 
     void AskLeaders()
     {
-        if (UpdateSuccess || asksLeaders || Now < leadersAt) return;
+        // The server believes a total only when it knows of the levels that have brought it.
+        if (UpdateSuccess || asksLeaders || Now < leadersAt || App.Controllers.Scores.IsBusy) return;
         var (eventId, asked) = (progressData.EventId, told);
         if (eventId < 0)
         {

@@ -1,0 +1,83 @@
+using System.Net;
+using System.Text;
+using System.Xml.Linq;
+using Orvane;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+/// <summary>Somebody who knows the server's address, and what every copy of the game sends along.</summary>
+public sealed class StrangerTests : IDisposable
+{
+    static readonly string? Server = Environment.GetEnvironmentVariable("QUORRA_SERVER");
+
+    readonly HttpClient client = new();
+
+    public StrangerTests()
+    {
+        Assert.SkipWhen(Server == null, "No real server runs. server/check starts one.");
+        client.BaseAddress = new(Server!);
+        client.DefaultRequestHeaders.Add("X-Parse-Application-Id", "quorra");
+    }
+
+    public void Dispose() => client.Dispose();
+
+    [Theory]
+    [InlineData("users", """{"username":"fox","password":"fox"}""")]
+    [InlineData("classes/_User", """{"username":"fox","password":"fox"}""")]
+    [InlineData("roles", """{"name":"Admin","ACL":{"*":{"read":true}}}""")]
+    [InlineData("installations", """{"deviceType":"android","installationId":"fox"}""")]
+    [InlineData("classes/Player", """{"diamonds":1500,"ACL":{}}""")]
+    [InlineData("classes/Own", """{"a":1}""")]
+    [InlineData("files/a.txt", "fox")]
+    [InlineData("functions/competitionUpdate", "{")]
+    [InlineData("../nowhere", "")]
+    [InlineData("../dev/%", "")]
+    public async Task He_is_refused_and_told_nothing_of_the_server(string path, string body)
+    {
+        var (status, text) = await Send(HttpMethod.Post, path, body);
+        Assert.True(status >= HttpStatusCode.BadRequest, text);
+        foreach (var secret in (string[])["node_modules", ".js", "    at "]) Assert.DoesNotContain(secret, text);
+    }
+
+    [Fact]
+    public async Task He_cannot_lock_a_row()
+    {
+        var made = CreateParseObjectResult.ParseJSON((await Send(HttpMethod.Post, "classes/Player", """{"diamonds":1500}""")).Text)!;
+        var row = "classes/Player/" + made.ObjectId;
+        Assert.Equal(HttpStatusCode.OK, (await Send(HttpMethod.Put, row, """{"diamonds":1600}""")).Status);
+        Assert.NotEqual(HttpStatusCode.OK, (await Send(HttpMethod.Put, row, """{"ACL":{}}""")).Status);
+    }
+
+    /// <summary>The makers' changes reach the players this way.</summary>
+    [Fact]
+    public async Task Everybody_gets_the_levels()
+    {
+        var levels = XDocument.Parse((await Send(HttpMethod.Get, "../statics/levels.xml")).Text);
+        Assert.True(levels.Root!.Elements().Count() > 100);
+    }
+
+    [Fact]
+    public void Only_what_levels_can_have_brought_counts_in_a_contest()
+    {
+        using var server = new TestServer(isReal: true);
+        using var run = server.Play();
+        server.Settle(run);
+        var (_, running) = server.Contests(run);
+        var (idle, winner) = (server.AddPlayer(run, levels: 0), server.AddPlayer(run, levels: 2));
+        foreach (var (player, contest) in ((string, int)[])[(idle, running), ("nobody", running), (winner, running - 1), (winner, running + 1), (winner, 5), (winner, -7)])
+            Assert.DoesNotContain(player, Tell(player, contest, 50));
+        Assert.Contains($$"""{"playerId":"{{winner}}",""", Tell(winner, running, 30));
+        Assert.DoesNotContain("2000000000", Tell(winner, running, 2_000_000_000));
+
+        string Tell(string player, int contest, int collected) => server.Ask(run, (way, success, error) =>
+            way.Code("competitionUpdate", new() { ["playerId"] = player, ["eventId"] = contest, ["collected"] = collected, ["limit"] = 100 }, success, error));
+    }
+
+    async Task<(HttpStatusCode Status, string Text)> Send(HttpMethod method, string path, string? body = null)
+    {
+        using var request = new HttpRequestMessage(method, path) { Content = body == null ? null : new StringContent(body, Encoding.UTF8, "application/json") };
+        using var answer = await client.SendAsync(request, TestContext.Current.CancellationToken);
+        return (answer.StatusCode, await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
+    }
+}
