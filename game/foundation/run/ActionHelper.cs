@@ -10,12 +10,12 @@ public static class ActionHelper
     /// <summary>A listener that fails ends up in the log, and the others hear the news all the same.</summary>
     public static void SafeInvoke(this Action? listeners)
     {
-        if (listeners != null) listeners.SafeInvoke();
+        if (listeners != null) Host.Current.Tell(listeners);
     }
 
     public static void SafeInvoke<T>(this Action<T>? listeners, T news)
     {
-        if (listeners != null) listeners.SafeInvoke(news);
+        if (listeners != null) Host.Current.Tell(listeners, news);
     }
 
     public static void SafeInvoke<T1, T2>(this Action<T1, T2>? listeners, T1 first, T2 second)
