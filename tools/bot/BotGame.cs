@@ -11,7 +11,7 @@ public sealed class BotGame : IDisposable
 
     readonly BotSkill skill;
     readonly Random choice;
-    readonly MoveSight sight = new();
+    readonly MoveSight sight;
     readonly Shuffles shuffles = new();
     readonly List<long> waits = [];
     int firstMoves, spentBefore = -1;
@@ -31,6 +31,7 @@ public sealed class BotGame : IDisposable
         Host.Logged += log;
         Host.Provide<LevelDialogs>(shuffles);
         Level = LevelStart.Build(config) ?? throw new InvalidOperationException("The level can't be built.");
+        sight = new();
     }
 
     /// <summary>Plays to the end.</summary>

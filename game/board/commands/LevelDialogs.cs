@@ -25,13 +25,9 @@ public class LevelDialogs
     /// <summary>The view on top that shows the use of a booster, if there is one.</summary>
     public virtual IBoosterShow? BoosterShow => null;
 
-    /// <summary>The moves are used up. Whoever is not asked gives the level up.</summary>
+    /// <summary>The moves are used up: asks the player whether to go on, unless nobody is there; then it returns false.</summary>
     /// <param name="reward">The bombs that come with the moves.</param>
-    public virtual void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals)
-    {
-        Location.Current!.Resume();
-        Location.Current.Lose(false);
-    }
+    public virtual bool OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals) => false;
 
     /// <summary>Opens the dialog that shows how the level ended.</summary>
     public virtual IEnumerator<Wait> ShowResult(CompleteLevelData data)

@@ -3,12 +3,10 @@ using Loc.Commands.IndependentEffects;
 namespace Loc.View.Animations;
 
 /// <summary>Decides what a piece looks like when it leaves the board: it bursts, flies into the bomb of its match, or flies to its goal.</summary>
-public static class ElementAnimationCenter
+public sealed class ElementAnimationCenter : LocContext
 {
-    static Location Loc => Location.Current!;
-
     /// <summary>A match takes the piece at this point.</summary>
-    public static void CheckPointAnimation(Point point, MatchResult match)
+    public void CheckPointAnimation(Point point, MatchResult match)
     {
         if (!CellIsFree(point) || Loc.Grid[point] is not { } element) return;
         var makesBomb = match.FigureData.SpawnElement != ElementType.Null;
@@ -18,19 +16,19 @@ public static class ElementAnimationCenter
     }
 
     /// <summary>Something else removes the piece.</summary>
-    public static void CheckPointAnimation(Element element)
+    public void CheckPointAnimation(Element element)
     {
         if (!CellIsFree(element.Point)) return;
         if (IsWanted(element)) FlyToGoal(element, element.Point, false);
         else AnimateSimpleMatchAnimation(element);
     }
 
-    public static void AnimateSimpleMatchAnimation(Element element)
+    public void AnimateSimpleMatchAnimation(Element element)
     {
         switch (element.Type)
         {
             case ElementType.Simple:
-                DragonBonesAnimator.Instance.ShowSimpleMatchAnimation(element.Object.Position, element.Colorizer!.Color, element.Point.Layer);
+                Effects.ShowSimpleMatchAnimation(element.Object.Position, element.Colorizer!.Color, element.Point.Layer);
                 break;
             case ElementType.WakeUpBlocker:
                 Loc.Queue.ExecuteSimultaniously(new MoveWakeUpBlockerOutsideCommand(element), StepQueuePriority.IndependentEffects);
@@ -39,7 +37,7 @@ public static class ElementAnimationCenter
     }
 
     /// <summary>A flying picture of the piece in its place, or null for a kind that doesn't fly.</summary>
-    public static BaseAnimationMover? CreatePrimitive(Element? element)
+    public BaseAnimationMover? CreatePrimitive(Element? element)
     {
         if (element == null || !LocConfig.CanFlyToGoal(element.Type)) return null;
         var primitive = Loc.View.Effector.Primitive(element.Type);
@@ -51,11 +49,11 @@ public static class ElementAnimationCenter
     }
 
     /// <summary>Nothing covers the cell.</summary>
-    public static bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
+    public bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
 
     /// <summary>The bonus phase asks for nothing more.</summary>
-    static bool IsWanted(Element element) => Loc.State != LocState.CompletedMode && Loc.Model.Goals.GoalNumber(element) >= 0;
+    bool IsWanted(Element element) => Loc.State != LocState.CompletedMode && Loc.Model.Goals.GoalNumber(element) >= 0;
 
-    static void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
+    void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
         new AnimateGoalPrimitiveCommand(element, center, makesBomb), StepQueuePriority.IndependentEffects);
 }

@@ -26,8 +26,11 @@ public sealed class ShownLevelDialogs : LevelDialogs
 
     public override IBoosterShow? BoosterShow => UIManager.DialogManager.TopDialog as IBoosterShow;
 
-    public override void OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals) =>
+    public override bool OfferContinue(int attempt, List<BombToAddData> reward, List<IGoal> goals)
+    {
         UIManager.OpenDialog<PrefailDialog, AnimateTransition>().Initialize(new(attempt, reward, goals));
+        return true;
+    }
 
     public override IEnumerator<Wait> ShowResult(CompleteLevelData data)
     {

@@ -6,23 +6,21 @@ public sealed class LevelSounds : LocController
     /// <summary>Seconds after the match: in the same moment the warning would be lost in it.</summary>
     const float WarningDelay = .4f;
 
-    Location level = null!;
     bool areFewLeft, wasWarned;
 
-    ActiveData<int> Left => level.Model.Completion.Data;
+    ActiveData<int> Left => Loc.Model.Completion.Data;
 
     public override void OnBeginPlay()
     {
-        level = Loc;
-        var location = level.Model.LocationData;
+        var location = Loc.Model.LocationData;
         Media.Music.Play(location.Number, location.LevelData.ConfigData.Difficulty >= HardFrom);
         Left.UpdateEvent += OnMovesChanged;
-        level.OnChangeState += OnStateChanged;
+        Loc.OnChangeState += OnStateChanged;
     }
 
     public override void OnCycleStart(bool success)
     {
-        if (success && level.State == LocState.Play) Media.MatchSound.Begin();
+        if (success && Loc.State == LocState.Play) Media.MatchSound.Begin();
     }
 
     void OnStateChanged(LocState state)
@@ -42,13 +40,13 @@ public sealed class LevelSounds : LocController
     IEnumerator<Wait> Warn()
     {
         yield return Wait.Seconds(WarningDelay);
-        if (areFewLeft && level.Model.Goals.Progress < 1) Media.Sfx.PlaySound(Media.Config.LocationSounds.LastMoves);
+        if (areFewLeft && Loc.Model.Goals.Progress < 1) Media.Sfx.PlaySound(Media.Config.LocationSounds.LastMoves);
     }
 
     /// <summary>The rhythm is near while the level can still be lost for want of moves.</summary>
     void Follow()
     {
-        var isUrgent = Left.Value <= LastMoves && level.State is LocState.Play or LocState.UseBooster or LocState.Pause;
+        var isUrgent = Left.Value <= LastMoves && Loc.State is LocState.Play or LocState.UseBooster or LocState.Pause;
         if (isUrgent == areFewLeft) return;
         areFewLeft = isUrgent;
         Media.Music.Drive(isUrgent);

@@ -13,7 +13,7 @@ public sealed class BombBoosterCommand(Point point, Action<Point, BoosterType>? 
     {
         Show?.PlayAreaBlow();
         Show?.PlayUseBoosterAtPoint(point);
-        animation = DragonBonesAnimator.Instance.ShowBombBooster(point, OnAnimationComplete);
+        animation = Effects.ShowBombBooster(point, OnAnimationComplete);
         animation.AddFrameEvent(OnKillFrame);
         yield break;
     }

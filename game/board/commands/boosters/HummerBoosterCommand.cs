@@ -20,7 +20,7 @@ public sealed class HummerBoosterCommand(Point point, Action<Point, BoosterType>
     void OnAnimationComplete()
     {
         if (IsCompleted) return;
-        DragonBonesAnimator.Instance.ShowFlyBombHit(point);
+        Effects.ShowFlyBombHit(point);
         Loc.Grid.Hit(point, ElementType.HummerBooster, HitType.Dirrect);
         Settle();
         Loc.Queue.AddIfNotRepeat(new PauseCommand(Rest), StepQueuePriority.Automatch);

@@ -1,21 +1,35 @@
 namespace Loc.Commands.Builders;
 
 /// <summary>Builds a level from its description, begins play, and queues what is shown first. It takes the place of the level before.</summary>
-public sealed class BuildLocCommand : ChainCommand
+/// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
+/// <param name="preload">Lays the ground, and makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
+public sealed class BuildLocCommand(LocationData location, bool simulation = false, bool preload = true) : ChainCommand
 {
     const float PauseBeforeShow = .5f, PauseBeforeBomb = .3f;
 
-    readonly LocationData location;
-    readonly bool simulation;
+    /// <summary>The level could not be built, and there is none now.</summary>
+    public bool HasFailed { get; private set; }
 
-    /// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
-    /// <param name="preload">Lays the ground, and makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
-    public BuildLocCommand(LocationData location, bool simulation = false, bool preload = true)
+    public override IEnumerator<Wait> Execute()
     {
-        (this.location, this.simulation) = (location, simulation);
+        Location.Current?.Destroy();
+        var level = new Location();
+        AddSteps(level);
+        foreach (var command in Commands)
+        {
+            using var steps = command.Execute();
+            while (Move(steps, level)) yield return steps.Current;
+            if (HasFailed) yield break;
+        }
+        level.Play();
+        if (!simulation) Startup(level);
+    }
+
+    void AddSteps(Location level)
+    {
         var config = location.LevelData.ConfigData;
         Add(new InitLocCommand(location));
-        if (!simulation) Add(new CustomCommand(() => LevelFlow.Current.MeetPlayer(Loc.EventBus, location.Number)));
+        if (!simulation) Add(new CustomCommand(() => LevelFlow.Current.MeetPlayer(level.EventBus, location.Number)));
         if (preload)
         {
             Add(new PreloadElementsCommand(config));
@@ -25,28 +39,11 @@ public sealed class BuildLocCommand : ChainCommand
         Add(new InitLocControllersCommand(config));
         Add(new InitGridNavigationCommand(config));
         Add(new InitGoalCommand(config));
-        if (preload) Add(new CustomCommand(() => Loc.View.BackCellsGrid.Lay()));
-    }
-
-    /// <summary>The level could not be built, and there is none now.</summary>
-    public bool HasFailed { get; private set; }
-
-    public override IEnumerator<Wait> Execute()
-    {
-        Location.Current?.Destroy();
-        Location.Current = new();
-        foreach (var command in Commands)
-        {
-            using var steps = command.Execute();
-            while (Move(steps)) yield return steps.Current;
-            if (HasFailed) yield break;
-        }
-        Loc.Play();
-        if (!simulation) Startup();
+        if (preload) Add(new CustomCommand(level.View.BackCellsGrid.Lay));
     }
 
     /// <summary>A level that breaks while it is built is given up whole, so that the player never stands before half a board.</summary>
-    bool Move(IEnumerator<Wait> steps)
+    bool Move(IEnumerator<Wait> steps, Location level)
     {
         try
         {
@@ -56,24 +53,24 @@ public sealed class BuildLocCommand : ChainCommand
         {
             Log.Error($"Level {location.Number} can't be built: {exception}");
             HasFailed = true;
-            Loc.Destroy();
+            level.Destroy();
             return false;
         }
     }
 
-    void Startup()
+    void Startup(Location level)
     {
-        var queue = Loc.Queue;
+        var queue = level.Queue;
         queue.Add(new HideLocationCommand(), StepQueuePriority.Automatch);
         queue.Add(new PauseCommand(PauseBeforeShow), StepQueuePriority.Automatch);
         queue.Add(new ShowGoalAnnounceCommand(), StepQueuePriority.Automatch);
-        GravityCommand.FillGaps();
+        level.FillGaps();
         if (location.AddBoosterOnStart)
         {
             queue.Add(new PauseCommand(PauseBeforeBomb), StepQueuePriority.Automatch);
             queue.Add(new AddBombsCommand([new(null, ElementType.ColorBomb, -1)], skipFixed: true), StepQueuePriority.Late);
         }
-        GravityCommand.FillGaps();
+        level.FillGaps();
         queue.Add(new FinalizeCommand(), StepQueuePriority.Finalize);
         queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
     }

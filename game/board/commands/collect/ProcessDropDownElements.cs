@@ -10,7 +10,7 @@ public sealed class ProcessDropDownElements : AsyncCommand
         if (CollectAll())
         {
             yield return Wait.Seconds(LocConfig.StepTime);
-            GravityCommand.FillGaps();
+            Loc.FillGaps();
         }
     }
 
@@ -20,7 +20,7 @@ public sealed class ProcessDropDownElements : AsyncCommand
         foreach (var element in Loc.Grid.FindElements(ElementType.DropDown))
             if (FindBasket(element.Point) is { } basket && element.Armor!.Hit(basket.Type, HitType.ForceKill))
             {
-                DragonBonesAnimator.Instance.ShowDropDownCollect(basket);
+                Effects.ShowDropDownCollect(basket);
                 hasCollected = true;
             }
         return hasCollected;

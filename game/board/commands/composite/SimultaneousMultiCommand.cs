@@ -10,7 +10,7 @@ public sealed class SimultaneousMultiCommand(List<ICommand> commands, float paus
         foreach (var command in commands)
         {
             if (running.Count > 0) yield return Wait.Seconds(pause);
-            running.Add(StaticAnimator.Instance.Run(command.Execute()));
+            running.Add(Loc.View.Animator.Run(command.Execute()));
         }
         foreach (var routine in running) yield return Wait.For(routine);
     }

@@ -6,9 +6,9 @@ public sealed class AnimateGoalPrimitiveCommand(Element element, Point centralPo
 {
     public override IEnumerator<Wait> Execute()
     {
-        var goals = Location.Current!.Model.Goals;
+        var goals = Loc.Model.Goals;
         var goal = goals.GoalNumber(Element);
-        var (effects, point) = (DragonBonesAnimator.Instance, Element.Tweener.GetClosestPoint());
+        var (effects, point) = (Effects, Element.Tweener.GetClosestPoint());
         if (Element.Type == ElementType.BackCollectable) effects.ShowTreasure(point, Element.Sizer!.Size);
         else effects.ShowMatchTaskAnimation(point);
         if (goal < 0) MarkCompleted();

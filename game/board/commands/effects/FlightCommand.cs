@@ -1,7 +1,7 @@
 namespace Loc.Commands.IndependentEffects;
 
 /// <summary>A picture of a removed piece flies on while the board goes its way; only the end of the game waits for it.</summary>
-public abstract class FlightCommand(Element element) : IAsyncCommand
+public abstract class FlightCommand(Element element) : LocContext, IAsyncCommand
 {
     BaseAnimationMover? primitive;
 
@@ -14,7 +14,7 @@ public abstract class FlightCommand(Element element) : IAsyncCommand
     /// <summary>Starts the flight of the piece's picture; a piece without one has arrived at once.</summary>
     protected void Fly(Action<BaseAnimationMover> start)
     {
-        primitive = ElementAnimationCenter.CreatePrimitive(element);
+        primitive = Loc.View.AnimationCenter.CreatePrimitive(element);
         if (primitive == null)
         {
             MarkCompleted();

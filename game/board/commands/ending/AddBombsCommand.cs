@@ -23,7 +23,7 @@ public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixe
     {
         var point = target.Point;
         target.Armor!.Hit(ElementType.ColorBomb, HitType.ForceKill);
-        DragonBonesAnimator.Instance.ShowBombAdd(bomb.bombType.ToString(), bomb.color, point, () =>
+        Effects.ShowBombAdd(bomb.bombType.ToString(), bomb.color, point, () =>
         {
             Loc.SpawnAndAddElement(bomb.bombType, point, bomb.color);
             animationsLeft--;

@@ -13,8 +13,8 @@ public sealed class PrefailCommand(int prefailCount, List<IGoal> goals) : LocCon
             yield break;
         }
         Loc.Pause();
-        LevelDialogs.Current.OfferContinue(prefailCount, GetRewardList(), goals);
-        yield return Wait.RealSeconds(LocConfig.StepTime * .5f);
+        if (LevelDialogs.Current.OfferContinue(prefailCount, GetRewardList(), goals)) yield return Wait.RealSeconds(LocConfig.StepTime * .5f);
+        else Loc.Lose(false);
     }
 
     /// <summary>Offers only what there is a piece for.</summary>

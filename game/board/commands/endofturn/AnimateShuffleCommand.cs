@@ -11,7 +11,7 @@ public sealed class AnimateShuffleCommand(float startPause) : LocContext, IComma
         var isAnnounced = false;
         LevelDialogs.Current.AnnounceReshuffle(() => isAnnounced = true);
         yield return Wait.Seconds(PauseBeforeFlight);
-        DragonBonesAnimator.Instance.ShowShuffle(new(Loc.Grid.SizeX, Loc.Grid.SizeY));
+        Effects.ShowShuffle(new(Loc.Grid.SizeX, Loc.Grid.SizeY));
         CreatePrimitives();
         while (!isAnnounced) yield return Wait.EndOfStep;
         Loc.Queue.Add(new ProcessFormsCommand(), StepQueuePriority.Automatch);

@@ -26,7 +26,7 @@ public sealed class SpreadingCommand : LocContext, ICommand
         foreach (var side in PointUtils.EdgeSides)
         {
             if (!IsGoodCell(center + side)) continue;
-            DragonBonesAnimator.Instance.ShowGrowth(Loc.ConvertCell(center + side, type, 0));
+            Effects.ShowGrowth(Loc.ConvertCell(center + side, type, 0));
             Media.Sfx.PlaySound(Media.Config.ElementsSounds.SpreadingBlockerGrowth, pan: Loc.Grid.PanOf(center));
             // The piece that was there may have counted for a goal.
             Loc.LocScreen?.RefreshGoals();

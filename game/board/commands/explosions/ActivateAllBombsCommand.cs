@@ -7,7 +7,7 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
     {
         yield return Wait.Seconds(LocConfig.StepTime);
         yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .16f, 0).Execute());
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
     }
 
     /// <summary>Takes the commands away from their bombs, so that no hit sets one off a second time.</summary>

@@ -9,18 +9,18 @@ sealed class ColorFlashes(Point center, ColorAnimationsType kind) : LocContext
     public IEnumerator<Wait> Play(Func<IEnumerator<Wait>> strike)
     {
         var hasBegun = false;
-        DragonBonesAnimator.Instance.ShowColorBombStart(center, () => hasBegun = true, kind);
+        Effects.ShowColorBombStart(center, () => hasBegun = true, kind);
         Media.PlayBombExplosion(BombExplosionSound.Color, Loc.Grid.PanOf(center));
         yield return Wait.Until(() => hasBegun);
         Loc.View.Effector.ColorSphere.Tween(center, LocConfig.StepTime * 1.5f, 1);
-        var loopAnim = DragonBonesAnimator.Instance.ShowColorBombLoop(center, kind);
+        var loopAnim = Effects.ShowColorBombLoop(center, kind);
         yield return Wait.For(strike());
         yield return Wait.Seconds(LocConfig.StepTime * .8f);
         loopAnim.StopAnimation();
-        DragonBonesAnimator.Instance.ShowColorBombFinish(center, kind);
+        Effects.ShowColorBombFinish(center, kind);
     }
 
     /// <summary>Sends a flash to a cell and calls back when it strikes there.</summary>
     public void Send(Point target, Action onHit) =>
-        Loc.View.Effector.Flash.Tween(center, target, () => DragonBonesAnimator.Instance.ShowColorBombAttack(target), onHit);
+        Loc.View.Effector.Flash.Tween(center, target, () => Effects.ShowColorBombAttack(target), onHit);
 }

@@ -21,7 +21,7 @@ public sealed class DirectedExplosionCommand : ExplosionCommand
             element.Armor!.Hit(type, HitType.ForceKill);
         }
         Loc.View.GridShaker.Shake();
-        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(point, color, direction);
+        Effects.ShowLineExplosionAnimation(point, color, direction);
         Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(point));
         yield return Wait.For(ExplosionExtentions.DirectedExplosion(Loc, point, direction, type, []));
     }

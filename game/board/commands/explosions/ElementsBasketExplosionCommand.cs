@@ -10,9 +10,9 @@ public sealed class ElementsBasketExplosionCommand(Element element) : ExplosionC
         var centralPoint = element.Point;
         element.Armor!.Hit(ElementType.Null, HitType.ForceKill);
         var animationFinished = false;
-        FlyAway(DragonBonesAnimator.Instance.ShowElementsBasketBlockerExplosion(centralPoint), () => animationFinished = true);
+        FlyAway(Effects.ShowElementsBasketBlockerExplosion(centralPoint), () => animationFinished = true);
         while (!animationFinished) yield return Wait.EndOfStep;
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
     }
 
     static void FlyAway(ConfiguredDragonBonesAnimation picture, Action onComplete)

@@ -21,7 +21,7 @@ public abstract class ExplosionCommand : LocContext, IAsyncCommand
     {
         IsCompleted = false;
         yield return Wait.For(Explode());
-        if (MakesPiecesFall) GravityCommand.FillGaps();
+        if (MakesPiecesFall) Loc.FillGaps();
         if (pauseOnFinish) yield return Wait.Seconds(LocConfig.StepTime * .5f);
         IsCompleted = true;
     }

@@ -10,7 +10,7 @@ public static class ExplosionExtentions
     /// <summary>Hits each piece within the radius once, the nearer ones first.</summary>
     public static IEnumerator<Wait> AreaExplosion(Location loc, Point point, int radius, int color)
     {
-        DragonBonesAnimator.Instance.ShowAreaBombExplosion(point, color, radius);
+        loc.View.Effects.ShowAreaBombExplosion(point, color, radius);
         var hittedElements = new HashSet<Element>();
         for (var r = 0; r <= radius; r++)
         {
@@ -26,7 +26,7 @@ public static class ExplosionExtentions
     /// <summary>Two rays from a cell, along the direction and against it.</summary>
     /// <param name="hittedElements">Shared by all rays of one explosion, which hits each piece once.</param>
     public static IEnumerator<Wait> DirectedExplosion(Location loc, Point point, Point direction, ElementType originType, HashSet<Element> hittedElements) =>
-        Together(
+        Together(loc,
         [
             OneDirectedExplosion(loc, point, direction, originType, hittedElements),
             OneDirectedExplosion(loc, point, -direction, originType, hittedElements),
@@ -51,9 +51,9 @@ public static class ExplosionExtentions
     }
 
     /// <summary>Starts several blasts at once, and ends with the last of them.</summary>
-    public static IEnumerator<Wait> Together(IEnumerable<IEnumerator<Wait>> blasts)
+    public static IEnumerator<Wait> Together(Location loc, IEnumerable<IEnumerator<Wait>> blasts)
     {
-        foreach (var blast in blasts.Select(StaticAnimator.Instance.Run).ToArray()) yield return Wait.For(blast);
+        foreach (var blast in blasts.Select(loc.View.Animator.Run).ToArray()) yield return Wait.For(blast);
     }
 
     /// <summary>Pushes the pieces around a cell away from it.</summary>

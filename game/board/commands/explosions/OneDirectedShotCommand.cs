@@ -6,7 +6,7 @@ public sealed class OneDirectedShotCommand(Directioner directioner) : ExplosionC
     protected override IEnumerator<Wait> Explode()
     {
         var shooter = directioner.Element;
-        DragonBonesAnimator.Instance.ShowStaticSpinShooterShot(shooter.Point, directioner.Direction);
+        Effects.ShowStaticSpinShooterShot(shooter.Point, directioner.Direction);
         return ExplosionExtentions.OneDirectedExplosion(Loc, shooter.Point, DirectionsConfig.GetDirection(directioner.Direction), shooter.Type);
     }
 }

@@ -15,7 +15,7 @@ public sealed class SpinShooterShotCommand : ExplosionCommand
     {
         var shooter = directioner.Element;
         var (point, type, direction) = (shooter.Point, shooter.Type, directioner.Direction);
-        DragonBonesAnimator.Instance.ShowSpinShooterShot(point, shooter.Colorizer!.Color, direction);
+        Effects.ShowSpinShooterShot(point, shooter.Colorizer!.Color, direction);
         yield return Wait.EndOfStep;
         yield return Wait.For(ExplosionExtentions.OneDirectedExplosion(Loc, point, DirectionsConfig.GetDirection(direction), type));
     }

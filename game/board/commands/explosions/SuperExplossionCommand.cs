@@ -5,7 +5,7 @@ public sealed class SuperExplossionCommand(Element bomb) : ExplosionCommand
 {
     protected override IEnumerator<Wait> Explode()
     {
-        DragonBonesAnimator.Instance.ShowTreasure(bomb.Point, new(1, 1));
+        Effects.ShowTreasure(bomb.Point, new(1, 1));
         Media.PlayBombExplosion(BombExplosionSound.Color, Loc.Grid.PanOf(bomb.Point));
         Loc.Win();
         yield break;

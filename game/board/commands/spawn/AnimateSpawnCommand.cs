@@ -14,7 +14,7 @@ public sealed class AnimateSpawnCommand(SpawnData spawnData, bool lockAfterSpawn
 
     public IEnumerator<Wait> Execute()
     {
-        animation = DragonBonesAnimator.Instance.ShowSpawnAnimation(spawnData.Point, spawnData.Type, spawnData.Color, OnAnimationComplete);
+        animation = Effects.ShowSpawnAnimation(spawnData.Point, spawnData.Type, spawnData.Color, OnAnimationComplete);
         animation.AddFrameEvent(OnSpawAnimationRelease);
         yield break;
     }

@@ -13,7 +13,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : AsyncCommand
         {
             MatchList(matchesList);
             Media.MatchSound.Play(matchesList.Average(match => Loc.Grid.PanOf(match.SpawnPoint)));
-            GravityCommand.FillGaps();
+            Loc.FillGaps();
             yield return Wait.Seconds(LocConfig.StepTime * .4f);
         }
     }
@@ -23,7 +23,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : AsyncCommand
     {
         foreach (var match in matches)
         {
-            foreach (var point in match.Points) ElementAnimationCenter.CheckPointAnimation(point, match);
+            foreach (var point in match.Points) Loc.View.AnimationCenter.CheckPointAnimation(point, match);
             if (match.FigureData.SpawnElement != ElementType.Null) match.Color = Loc.Grid[match.SpawnPoint]?.Colorizer?.Color ?? 0;
             Match(match);
         }
@@ -47,7 +47,7 @@ public sealed class AutoMatchCommand(List<MatchResult>? matches) : AsyncCommand
             return null;
         }
         foreach (var point in match.Points)
-            if (point != match.SpawnPoint) DragonBonesAnimator.Instance.ShowMatchTaskAnimation(point);
+            if (point != match.SpawnPoint) Effects.ShowMatchTaskAnimation(point);
         return new(GetElementType(match), spawnPoint, match.Color, match.Primitives);
     }
 

@@ -11,7 +11,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
     public IEnumerator<Wait> Execute()
     {
         if (Loc.State != LocState.Play) yield break;
-        ETweener.PauseHintTweeners();
+        Loc.View.HintTweeners.PauseHintTweeners();
         if (TrySwipeExplossion()) yield break;
         Media.Sfx.PlaySound(Media.Config.LocationSounds.Swap, pan: Loc.Grid.PanOf(point));
         Loc.View.ActiveShadow.SetTarget(point, true);
@@ -28,7 +28,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         Loc.View.ActiveShadow.SetTarget(OtherPoint, false);
         Loc.EventBus.StartCycle(false);
         Replace(to: point);
-        ETweener.RestartHintTweeners();
+        Loc.View.HintTweeners.RestartHintTweeners();
         yield return Wait.Seconds(MoveTime);
         Loc.Grid[point]?.Tweener.Refuse();
         Loc.View.ActiveShadow.SetTarget(null, false);
@@ -67,7 +67,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
     void OnSwipeSuccess()
     {
         Loc.EventBus.DispatchSwipeSuccess(Loc.Grid[point]!, Loc.Grid[OtherPoint]!);
-        ETweener.RestartHintTweeners();
+        Loc.View.HintTweeners.RestartHintTweeners();
         Loc.EventBus.StartCycle(true);
     }
 

@@ -21,7 +21,7 @@ public sealed class CompleteModeController : LocController
     /// <summary>No new round begins.</summary>
     public bool IsOver { get; private set; }
 
-    static int MovesLeft => Loc.Model.Completion.Data.Value;
+    int MovesLeft => Loc.Model.Completion.Data.Value;
 
     public void Initialize(ILocationScreen? locScreen)
     {
@@ -102,9 +102,9 @@ public sealed class CompleteModeController : LocController
         Loc.Queue.Add(new CustomCommand(Loc.Win), StepQueuePriority.EndGame);
     }
 
-    static bool HasFreeBomb() => Loc.Grid.FindAssembliesOfType<Bomb>(false).Exists(static bomb => bomb.Armor is not { IsLocked: true });
+    bool HasFreeBomb() => Loc.Grid.FindAssembliesOfType<Bomb>(false).Exists(static bomb => bomb.Armor is not { IsLocked: true });
 
-    static void ExplodeBombs()
+    void ExplodeBombs()
     {
         Loc.Queue.Add(new ActivateAllBombsCommand(), StepQueuePriority.Automatch);
         Loc.EventBus.StartCycle(true);

@@ -64,7 +64,7 @@ public sealed class HintController : LocController
     }
 
     bool HintNeeded() =>
-        manualHintActive || !hintIsLocked && Loc is { State: LocState.Play, View.TipDialog: null } level && !level.Queue.IsQueueBusy() && GetHintEnabled();
+        manualHintActive || !hintIsLocked && Loc is { State: LocState.Play, View.TipDialog: null } && !Loc.Queue.IsQueueBusy() && GetHintEnabled();
 
     IEnumerator<Wait> ShowHint(HintData hint, float pause)
     {

@@ -7,7 +7,7 @@ public sealed class TipsLocationController : LocController
 {
     bool needLogTips, hasMoved;
 
-    static int LevelNumber => Loc.Model.LocationData.Number;
+    int LevelNumber => Loc.Model.LocationData.Number;
 
     /// <summary>The player first sees what his move has brought.</summary>
     public override void OnCycleEnd()

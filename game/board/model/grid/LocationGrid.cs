@@ -6,7 +6,7 @@ namespace Loc.Core.GridWorks;
 /// The board: one slot for each column, row and layer. An element that is written into a slot takes its point;
 /// every write is announced.
 /// </summary>
-public sealed class LocationGrid(int sizeX, int sizeY)
+public sealed class LocationGrid(int sizeX, int sizeY) : LocContext
 {
     const int Layers = (int)Layer.Blocker + 1;
 
@@ -18,6 +18,9 @@ public sealed class LocationGrid(int sizeX, int sizeY)
 
     /// <summary>Raised after every write, also of nothing.</summary>
     public event Action<Point>? OnCellChanged;
+
+    /// <summary>The level whose board this is.</summary>
+    public Location Level => Loc;
 
     public int SizeX { get; } = sizeX;
     public int SizeY { get; } = sizeY;
@@ -116,12 +119,12 @@ public sealed class LocationGrid(int sizeX, int sizeY)
     }
 
     /// <summary>The stops of the level's fall paths, on the given layer.</summary>
-    public GridEnumerable GetEnumerable(Layer layer) => new(Location.Current!.GridNavigation, layer);
+    public GridEnumerable GetEnumerable(Layer layer) => new(Loc.GridNavigation, layer);
 
     /// <summary>The place and the size of a cell in the world.</summary>
     public (Vector2 Position, float Size) GetElemSuperGlobalRect(Point point)
     {
-        var board = Location.Current!.View.GridPositioner;
+        var board = Loc.View.GridPositioner;
         return (board.Object.ToWorld(point.ToVector()), board.GetScale() * LocConfig.CellSize);
     }
 

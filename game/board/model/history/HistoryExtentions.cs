@@ -34,7 +34,7 @@ public static class HistoryExtentions
         foreach (var layer in layers)
             foreach (var point in grid.GetEnumerable(layer))
                 grid[point]?.TakeOff();
-        foreach (var element in saved) Location.Current!.Read(element);
+        foreach (var element in saved) grid.Level.Read(element);
     }
 
     /// <summary>The cells of a large piece come back with the piece itself.</summary>

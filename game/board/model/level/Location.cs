@@ -13,21 +13,28 @@ public sealed partial class Location
     /// <summary>Raised when the level has been paused, or is played on.</summary>
     public event Action? OnPauseToggle;
 
+    /// <summary>A new level is the current one from its first moment, so that all its parts are made as its own.</summary>
+    public Location()
+    {
+        Current = this;
+        (Model, Core, View) = (new(), new(), new(this));
+    }
+
     /// <summary>The level being played, or null; every running game has its own.</summary>
     public static Location? Current
     {
         get => Host.One<Place>().Level;
-        set => Host.One<Place>().Level = value;
+        private set => Host.One<Place>().Level = value;
     }
 
     public LocationGrid Grid { get; set; } = null!;
     public GridNavigation GridNavigation { get; set; } = null!;
     public StepQueue Queue { get; set; } = null!;
     public EventBus EventBus { get; set; } = null!;
-    public MatchCore Core { get; } = new();
+    public MatchCore Core { get; }
     public DelayedActionInvoker DelayedActionInvoker { get; set; } = null!;
-    public LocModel Model { get; } = new();
-    public ViewGroup View { get; } = new();
+    public LocModel Model { get; }
+    public ViewGroup View { get; }
     public GravityController GravityController { get; set; } = null!;
     public Flow Flow { get; } = new();
 
@@ -70,6 +77,9 @@ public sealed partial class Location
         Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
     }
 
+    /// <summary>Lets the pieces fall as soon as the queue is free, unless that comes next anyhow.</summary>
+    public void FillGaps() => Queue.AddIfNotRepeat(new GravityCommand(), StepQueuePriority.Automatch);
+
     public void StopUseBoosterAnimation()
     {
         foreach (var element in Grid.GetAllElements()) element.Tweener.StopAnimationCanUseBooster();
@@ -100,7 +110,6 @@ public sealed partial class Location
     public void Destroy()
     {
         Queue?.Stop();
-        View.StopAnimations();
         DelayedActionInvoker?.StopAllActions();
         if (state is LocState.Play or LocState.Pause or LocState.CompletedMode) EventBus.EndPlay();
         Host.Current.Clock.Scale = 1;

@@ -29,7 +29,7 @@ public sealed class Score : LocController
         }
     }
 
-    static ScoringConfig Points => Loc.Model.Config.Scoring;
+    ScoringConfig Points => Loc.Model.Config.Scoring;
 
     public void Initialize(int baseScore, float threeStarsMultiplier) =>
         (BaseScore, ThreeStarsMultiplier) = (baseScore, Math.Clamp(threeStarsMultiplier, 1.05f, 1000));

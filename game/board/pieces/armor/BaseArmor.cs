@@ -121,13 +121,21 @@ public abstract class BaseArmor : ElementContextBehaviour
         if (Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point] == Element)
         {
             if (!LocConfig.CanFlyToGoal(Element.Type)) Loc.LocScreen?.RefreshGoals();
-            else if (IsFlyToGoalControlledByArmor(origin)) ElementAnimationCenter.CheckPointAnimation(Element);
+            else if (IsFlyToGoalControlledByArmor(origin)) Loc.View.AnimationCenter.CheckPointAnimation(Element);
             Loc.Grid[Element.Point] = null;
         }
         Loc.View.DecorGrid.Remove(Element);
         IsDestroyed = true;
         IsLocked = false;
         return true;
+    }
+
+    /// <summary>A chain has gone: the piece can be hit again, and so can what lies under it.</summary>
+    public void Unlock()
+    {
+        if (IsDestroyed) return;
+        IsLocked = false;
+        if (!BlockHit && Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point.ToLayer(Layer.Back)]?.Armor is { IsDestroyed: false } back) back.IsLocked = false;
     }
 
     /// <summary>False for a coloured piece that a match takes: the match shows its flight itself.</summary>
@@ -153,7 +161,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     }
 
     /// <summary>Lets nothing but matches and falls go on until the returned pause is completed.</summary>
-    protected static AsyncPauseCommand HoldQueue()
+    protected AsyncPauseCommand HoldQueue()
     {
         var pause = new AsyncPauseCommand();
         Loc.Queue.ExecuteSimultaniously(pause, StepQueuePriority.Automove);
@@ -165,7 +173,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     protected static ElementsSounds Sounds => Media.Config.ElementsSounds;
 
     /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
-    static bool HitOnce(ref int lastStep, bool once, bool subordinateHit)
+    bool HitOnce(ref int lastStep, bool once, bool subordinateHit)
     {
         if (subordinateHit) return true;
         var step = Loc.EventBus.Steps;

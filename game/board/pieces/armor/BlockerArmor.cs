@@ -17,7 +17,7 @@ public class BlockerArmor : BaseArmor
     protected virtual void ShowExplosionAnimation()
     {
         if (Hp <= 0) return;
-        var explosion = DragonBonesAnimator.Instance.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
+        var explosion = Effects.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
         if (Hp > 1) explosion.Pose(Element, vanishes: false);
         PlaySound(Element.Type switch
         {

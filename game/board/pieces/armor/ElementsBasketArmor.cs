@@ -24,6 +24,6 @@ public sealed class ElementsBasketArmor : BaseArmor
     {
         if (Hp <= 1) return;
         Loc.Model.Progress.TotalDestroyedElements.Increment(ElementType.ElementsBasketBlocker);
-        ElementAnimationCenter.CheckPointAnimation(Element);
+        Loc.View.AnimationCenter.CheckPointAnimation(Element);
     }
 }

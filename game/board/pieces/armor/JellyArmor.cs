@@ -25,7 +25,7 @@ public sealed class JellyArmor : BaseArmor
         if (IsSpent) return false;
         var pause = Hp == 1 ? HoldQueue() : null;
         var placement = Element.Placement;
-        DragonBonesAnimator.Instance.ShowSimpleJellyExplosion(Element.Point, Hp, () =>
+        Effects.ShowSimpleJellyExplosion(Element.Point, Hp, () =>
         {
             if (Element.Placement == placement) FinishExplosion(origin);
             pause?.IsCompleted = true;

@@ -20,13 +20,13 @@ public sealed class LockArmor : BaseArmor
     protected override bool Dirrect(ElementType origin, Point? startPoint)
     {
         if (IsSpent) return false;
-        DragonBonesAnimator.Instance.ShowBlockerLockExplosion(Element.Point, Hp);
+        Effects.ShowBlockerLockExplosion(Element.Point, Hp);
         PlaySound(Sounds.LockerCrash);
         if (--Hp != 0) return false;
         var held = belowElement;
         belowElement = null;
         UnlockElementGraviton(held);
-        Loc.DelayedActionInvoker.AddDelayedAction(() => UnlockElementArmor(held), LocConfig.StepTime);
+        Loc.DelayedActionInvoker.AddDelayedAction(() => held?.Armor?.Unlock(), LocConfig.StepTime);
         DestroySelf(origin);
         return true;
     }
@@ -37,24 +37,15 @@ public sealed class LockArmor : BaseArmor
     public override void OnRemove()
     {
         base.OnRemove();
-        UnlockElementArmor(belowElement);
+        belowElement?.Armor?.Unlock();
         UnlockElementGraviton(belowElement);
         belowElement = null;
     }
 
-    static void UnlockElementGraviton(Element? element)
+    void UnlockElementGraviton(Element? element)
     {
         if (element == null) return;
         element.Graviton = element.Object.Get<Graviton>();
         Loc.Queue.AddIfNotContains(new GravityCommand(), StepQueuePriority.Automatch);
-    }
-
-    /// <summary>The piece can be hit again, and so can what lies under it.</summary>
-    internal static void UnlockElementArmor(Element? element)
-    {
-        if (element?.Armor is not { IsDestroyed: false } armor) return;
-        armor.IsLocked = false;
-        if (!armor.BlockHit && Loc.Grid.Exist(element.Point) && Loc.Grid[element.Point.ToLayer(Layer.Back)]?.Armor is { IsDestroyed: false } back)
-            back.IsLocked = false;
     }
 }

@@ -26,7 +26,7 @@ public sealed class SideVulnerableArmor : BaseArmor
     {
         var pause = Hp == 1 ? HoldQueue() : null;
         var placement = Element.Placement;
-        DragonBonesAnimator.Instance.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
+        Effects.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
         {
             if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
             pause?.IsCompleted = true;
@@ -38,8 +38,8 @@ public sealed class SideVulnerableArmor : BaseArmor
     void Leave(ElementType origin)
     {
         Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableActivation, Loc.Grid.PanOf(Element.Point));
-        DragonBonesAnimator.Instance.ShowSideVulnerableDestroyAnimation(Element.Point).PieceRotation = Element.Renderer.Picture.Rotation;
+        Effects.ShowSideVulnerableDestroyAnimation(Element.Point).PieceRotation = Element.Renderer.Picture.Rotation;
         DestroySelf(origin);
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
     }
 }

@@ -34,12 +34,12 @@ public sealed class TriggerArmor : BaseArmor
         IsTriggered = true;
         Loc.Model.Score.HitElement(Element.Type, Hp, origin, Element.Point);
         Element.Renderer.ShowSprite(1);
-        DragonBonesAnimator.Instance.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
+        Effects.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
         PlaySound(Sounds.LighterActivation);
         Loc.Model.Progress.TotalTriggeredElements.Increment(Element.Type);
         Loc.LocScreen?.RefreshGoals();
         return true;
     }
 
-    void Shine() => DragonBonesAnimator.Instance.ShowTriggerIdle(Element.Point).Pose(Element);
+    void Shine() => Effects.ShowTriggerIdle(Element.Point).Pose(Element);
 }

@@ -15,7 +15,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     {
         if (Hp < 2) return;
         Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit, Loc.Grid.PanOf(Element.Point));
-        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
+        Effects.ShowWakeUpBlockerHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
     }
 
     public override void DestroySelf(ElementType origin)
@@ -24,7 +24,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
         isWaking = true;
         var (placement, pause) = (Element.Placement, HoldQueue());
         Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive, Loc.Grid.PanOf(Element.Point));
-        DragonBonesAnimator.Instance.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
+        Effects.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
         {
             if (Element.Placement == placement) Leave(origin);
             pause.IsCompleted = true;
@@ -34,7 +34,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     void Leave(ElementType origin)
     {
         base.DestroySelf(origin);
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
         Loc.Queue.AddIfNotContains(new CheckCompletion(), StepQueuePriority.Finalize);
     }
 }

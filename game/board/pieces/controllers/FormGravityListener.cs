@@ -34,7 +34,7 @@ public sealed class FormGravityListener : ElementContextBehaviour
         Element.Armor!.Hit(ElementType.Form, HitType.ForceKill);
         var type = Loc.Flow.Random.RandomBool() ? ElementType.ColumnBomb : ElementType.RowBomb;
         var bomb = Loc.SpawnAndAddElement(type, place, color);
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
         return bomb;
     }
 
@@ -42,9 +42,9 @@ public sealed class FormGravityListener : ElementContextBehaviour
     {
         var place = Element.Point;
         Element.Armor!.Hit(ElementType.Form, HitType.ForceKill);
-        Graviton.Move(bomb.Point, place);
+        bomb.Graviton!.GotoPoint(place);
         bomb.Tweener.ApplyPosition();
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
         return bomb;
     }
 }

@@ -9,6 +9,6 @@ public sealed class Gainer : ElementContextBehaviour
     {
         if (Element.Armor is not { Hp: < Most } armor) return;
         armor.Gain();
-        DragonBonesAnimator.Instance.ShowGrowth(Element);
+        Effects.ShowGrowth(Element);
     }
 }

@@ -38,12 +38,11 @@ public sealed class Graviton : ElementContextBehaviour
         return true;
     }
 
-    public static bool Empty(Point p) => Loc.Grid.Exist(p) && Loc.Grid[p] == null;
+    bool Empty(Point p) => Loc.Grid.Exist(p) && Loc.Grid[p] == null;
 
-    public static void Move(Point from, Point to)
+    void Move(Point from, Point to)
     {
-        var element = Loc.Grid[from];
         Loc.Grid[from] = null;
-        Loc.Grid[to] = element;
+        Loc.Grid[to] = Element;
     }
 }

@@ -68,7 +68,7 @@ public static class SpawnExtentions
     {
         var point = element.Point;
         Remove(element, origin);
-        DragonBonesAnimator.Instance.ShowBombAdd(typeToConvert.ToString(), color, point, () =>
+        loc.View.Effects.ShowBombAdd(typeToConvert.ToString(), color, point, () =>
         {
             loc.SpawnAndAddElement(typeToConvert, point, color);
             completeAction?.Invoke();

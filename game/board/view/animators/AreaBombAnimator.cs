@@ -62,7 +62,7 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
         }
     }
 
-    static Box MakeLight()
+    Box MakeLight()
     {
         var light = new SceneObject("Light", Loc.View.ElementsPool.Container).Add<Box>();
         (light.Colour, light.Round, light.Order, light.Alpha) = (Glow, Round, SortingHelper.GetSortingOrder(Layer.Match, -1), 0);

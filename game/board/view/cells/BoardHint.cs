@@ -9,7 +9,7 @@ sealed class BoardHint : LocContext
     public BoardHint(HintData hint)
     {
         this.hint = hint;
-        glows = hint.HighlightPoints.ConvertAll(point => (DragonBonesAnimation)DragonBonesAnimator.Instance.ShowHintAnimation(point));
+        glows = hint.HighlightPoints.ConvertAll(point => (DragonBonesAnimation)Effects.ShowHintAnimation(point));
         Action? wobble = Wobble;
         foreach (var point in hint.HighlightPoints)
         {

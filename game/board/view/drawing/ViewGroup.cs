@@ -3,9 +3,14 @@ namespace Loc.View;
 /// <summary>What the level shows besides its pieces. The build of the level fills it.</summary>
 public sealed class ViewGroup
 {
+    readonly Location loc;
     CellSelectorView? selector;
 
-    public ViewGroup() => Host.One<BoardTemplates>();
+    public ViewGroup(Location loc)
+    {
+        this.loc = loc;
+        Host.One<BoardTemplates>();
+    }
 
     /// <summary>All pieces, bullets and effects; its container carries the level's queue, bus and controllers as well.</summary>
     public PoolsCache ElementsPool { get; set; } = null!;
@@ -14,6 +19,9 @@ public sealed class ViewGroup
     public GridPositioner GridPositioner { get; set; } = null!;
     public GridShaker GridShaker { get; set; } = null!;
     public Effector Effector { get; } = new();
+    public DragonBonesAnimator Effects { get; } = new();
+    public ElementAnimationCenter AnimationCenter { get; } = new();
+    public StaticAnimator Animator => field ??= Add<StaticAnimator>();
     public DecorGrid DecorGrid { get; } = new();
 
     public BackCellsGrid BackCellsGrid { get; } = new();
@@ -56,12 +64,10 @@ public sealed class ViewGroup
 
     public void HideSelection() => selector?.IsActive = false;
 
-    public void StopAnimations() => StaticAnimator.StopAllAnimations();
-
     /// <param name="overhang">In cells.</param>
     Mask MakeRim(float overhang)
     {
-        var (rim, size) = (new SceneObject("Rim", ElementsPool.Container), new Vector2(Location.Current!.Grid.SizeX, Location.Current.Grid.SizeY));
+        var (rim, size) = (new SceneObject("Rim", ElementsPool.Container), new Vector2(loc.Grid.SizeX, loc.Grid.SizeY));
         rim.Lay().Size = (size + new Vector2(2 * overhang)) * LocConfig.CellSize;
         rim.Position = (size - Vector2.One) / 2 * LocConfig.CellSize;
         return rim.Add<Mask>();

@@ -4,7 +4,7 @@ namespace Loc.View.Animations;
 /// Plays the board's effects at its cells. Everything can be shown: where an effect has no picture of its own a plain one stands in,
 /// so that whoever waits for its end is always called.
 /// </summary>
-public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
+public sealed class DragonBonesAnimator : LocContext
 {
     /// <summary>The colour of what has none of its own.</summary>
     const int Gold = 4;
@@ -100,7 +100,7 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction, Action? completeAction = null)
     {
         var animation = Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, completeAction, OverBoard(1));
-        animation.Mask = Location.Current!.View.OuterRim;
+        animation.Mask = Loc.View.OuterRim;
         return animation;
     }
 
@@ -155,9 +155,9 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
         Turn(Show(Effector.DropDownCollectPath, basket.Point), 180 + basket.Renderer.Picture.Rotation);
 
     /// <summary>Without an order of its own the effect lies just over the pieces of the point's layer.</summary>
-    static ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
+    ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
     {
-        var animation = Location.Current!.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
+        var animation = Loc.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
         animation.SortingOrder = order ?? Beside(point, 1);
         animation.ShowAnimation(point, loop, completeAction);
         return animation;
@@ -170,10 +170,10 @@ public sealed class DragonBonesAnimator : MonoSingleton<DragonBonesAnimator>
     }
 
     /// <summary>Beams and shots leave the window. In a wide one they would end in mid-air, or in somebody's hair, so they stop at the board's line there.</summary>
-    static ConfiguredDragonBonesAnimation End(ConfiguredDragonBonesAnimation animation)
+    ConfiguredDragonBonesAnimation End(ConfiguredDragonBonesAnimation animation)
     {
         var window = animation.Object.Host.Screen.Window;
-        animation.Mask = window.X > window.Y ? Location.Current!.View.Rim : null;
+        animation.Mask = window.X > window.Y ? Loc.View.Rim : null;
         return animation;
     }
 

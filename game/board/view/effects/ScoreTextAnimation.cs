@@ -39,7 +39,7 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
     }
 
     /// <summary>Numbers of the outer columns move inwards, so that none of their digits is cut off.</summary>
-    static Vector2 InView(Vector2 place, float halfWidth)
+    Vector2 InView(Vector2 place, float halfWidth)
     {
         var board = Loc.View.GridPositioner;
         var (middle, room) = (-board.GetLocalUnitPointPos.X, GridPositioner.CameraXUnitSize / board.Object.Scale.X / 2 - halfWidth);

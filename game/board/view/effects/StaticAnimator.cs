@@ -1,7 +1,4 @@
 namespace Loc.View.Animations;
 
 /// <summary>Hosts what must run beside the command that started it, and may outlive it, but not the level.</summary>
-public sealed class StaticAnimator : MonoSingleton<StaticAnimator>
-{
-    public static void StopAllAnimations() => Instance.StopRoutines();
-}
+public sealed class StaticAnimator : Component;

@@ -44,7 +44,7 @@ public class BaseAnimationMover : LocContextBehaviour
 
     /// <summary>Counters and all else that stands around the board would cover the flight.</summary>
     public void RiseOverScreen() =>
-        SortingOrder = Math.Max((Location.Current?.LocScreen?.SortingOrder ?? 0) + 5, SortingHelper.GetSortingOrder(Layer.Blocker, 5));
+        SortingOrder = Math.Max((Loc.LocScreen?.SortingOrder ?? 0) + 5, SortingHelper.GetSortingOrder(Layer.Blocker, 5));
 
     /// <summary>Flies to a cell and shrinks away there.</summary>
     /// <param name="isComplete">The flight is over then.</param>
@@ -71,7 +71,7 @@ public class BaseAnimationMover : LocContextBehaviour
     /// <summary>Tells that the flight is over, and frees the object for the next one.</summary>
     public void Complete()
     {
-        if (Location.Current == null || !Object.IsOn) return;
+        if (!Object.IsOn) return;
         var listeners = OnMoveComplete;
         OnMoveComplete = null;
         listeners.SafeInvoke();
@@ -86,7 +86,7 @@ public class BaseAnimationMover : LocContextBehaviour
         Object.IsOn = false;
     }
 
-    protected static Vector2 FindGoal(int num) => Loc.LocScreen?.GetGoalPosition(num) ?? NoGoal;
+    protected Vector2 FindGoal(int num) => Loc.LocScreen?.GetGoalPosition(num) ?? NoGoal;
 
     protected void Sparkle() => dust.Play();
 

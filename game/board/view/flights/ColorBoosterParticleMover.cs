@@ -69,7 +69,7 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
     void Strike()
     {
         Loc.Grid.AreaHit(targetPoint, ElementType.FlyBomb, targetPoint, true);
-        DragonBonesAnimator.Instance.ShowColorBoosterHit(targetPoint, color);
+        Effects.ShowColorBoosterHit(targetPoint, color);
         var listeners = OnComplete;
         OnComplete = null;
         Complete();

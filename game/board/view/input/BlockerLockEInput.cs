@@ -28,6 +28,6 @@ public sealed class BlockerLockEInput : EInput
         if (animPlayed || Element.Type == ElementType.ElementsBasketBlocker || Element.Armor is not { Hp: >= 0 and var hp }) return;
         animPlayed = true;
         Media.Sfx.PlaySound(Media.Config.ElementsSounds.LockerShake, pan: Loc.Grid.PanOf(Element.Point));
-        DragonBonesAnimator.Instance.ShowBlockerLockClick(Element.Point, hp, () => animPlayed = false).Pose(Element);
+        Effects.ShowBlockerLockClick(Element.Point, hp, () => animPlayed = false).Pose(Element);
     }
 }

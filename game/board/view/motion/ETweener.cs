@@ -123,17 +123,6 @@ public sealed class ETweener : ElementContextBehaviour
         return hint;
     }
 
-    /// <summary>Stops every hint, and lets no new one begin.</summary>
-    public static void PauseHintTweeners()
-    {
-        KillHintTweeners();
-        Loc.View.HintTweeners.ArePaused = true;
-    }
-
-    public static void RestartHintTweeners() => Loc.View.HintTweeners.ArePaused = false;
-
-    public static void KillHintTweeners() => Loc.View.HintTweeners.Kill();
-
     public void AnimateSelect()
     {
         hint = new Sequence(Object)
@@ -248,7 +237,7 @@ public sealed class ETweener : ElementContextBehaviour
     {
         if (!Loc.Grid.IsOnField(way[0].Position)) Object.Position = way[0].Position.ToVector();
         var wait = Math.Max(0, Loc.Model.GridTimeTable.SecondsUntil(way[0].Tick));
-        fall = Object.Host.Tweens.Add(new WayTween(this, way, wait)).Then(onWayComplete);
+        fall = Object.Host.Tweens.Add(new WayTween(Loc, this, way, wait)).Then(onWayComplete);
     }
 
     void OnWayComplete()

@@ -4,7 +4,7 @@ namespace Loc.View.Elements;
 /// Leads a piece along its way, after a wait. The time of the whole, the wait included, starts slowly, as falling does.
 /// A piece that goes sideways leans, until it goes straight on or arrives.
 /// </summary>
-sealed class WayTween(ETweener tweener, MoveWay way, float wait)
+sealed class WayTween(Location loc, ETweener tweener, MoveWay way, float wait)
     : Tween(tweener.Object, wait + (way[^1].Tick - way[0].Tick) * GridTimeTable.TickSeconds, Ease.InSine)
 {
     static readonly Vector2 Lean = new(-25, 15);
@@ -25,7 +25,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
     protected override void Begin()
     {
         (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
-        if (comesFromOutside && way.Count > 1) tweener.Element.Renderer.Mask = Location.Current!.View.Entrances.Into(way[1].Position, way[1].Position - way[0].Position);
+        if (comesFromOutside && way.Count > 1) tweener.Element.Renderer.Mask = loc.View.Entrances.Into(way[1].Position, way[1].Position - way[0].Position);
     }
 
     protected override void Apply(float share)
@@ -55,7 +55,7 @@ sealed class WayTween(ETweener tweener, MoveWay way, float wait)
     {
         var (from, to) = (way[next - 1], way[next]);
         thing.Position = Vector2.Lerp(from.Position.ToVector(), to.Position.ToVector(), share);
-        thing.Scale = Vector2.Lerp(fromScale, Location.Current!.Grid.IsEmpty(to.Position) ? SizeInTube : to.ScaleMult, share);
+        thing.Scale = Vector2.Lerp(fromScale, loc.Grid.IsEmpty(to.Position) ? SizeInTube : to.ScaleMult, share);
         thing.Tilt = TiltAt(share, to.Position.X - from.Position.X);
     }
 

@@ -9,8 +9,8 @@ public sealed class BareLevel : IDisposable
     public BareLevel(bool expectsExceptions = false, int sizeX = 8, int sizeY = 8)
     {
         Test = new() { ExpectsExceptions = expectsExceptions };
-        Location.Current = Level = new();
-        var container = new SceneObject("Level");
+        Level = new();
+        var container = (Level.View.ElementsPool = new("Level")).Container;
         Level.EventBus = container.Add<EventBus>();
         Level.Queue = container.Add<StepQueue>();
         Level.Grid = new(sizeX, sizeY);

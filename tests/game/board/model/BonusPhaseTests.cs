@@ -30,7 +30,7 @@ public sealed class BonusPhaseTests
         level.StartUseBooster();
         level.Grid.Hit(new(0, 0), ElementType.HummerBooster, HitType.Dirrect);
         level.Grid.Hit(new(1, 1), ElementType.HummerBooster, HitType.Dirrect);
-        GravityCommand.FillGaps();
+        board.Level.FillGaps();
         board.Test.Steps(3);
         level.FinishUseBooster();
         Assert.NotEmpty(level.View.MovingElements);

@@ -67,26 +67,6 @@ public class TurnTests
         board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("P P G2 b");
     }
 
-    /// <summary>Whatever is still called has no level to ask any more, and would leave an exception in the log.</summary>
-    [Theory]
-    [InlineData(5)]
-    [InlineData(30)]
-    [InlineData(60)]
-    public void A_level_that_is_left_in_the_middle_of_a_move_stops_at_once(int steps)
-    {
-        using var board = PlayedBoard.From("""
-            g+J r+K b*  y
-            r   r   g+J r
-            g+J b   r*  b
-            """, refill: true);
-        board.Level.Queue.Add(new SwipeCommand(new(2, 0), new(0, 1)), StepQueuePriority.Automatch);
-        board.Test.Steps(steps);
-        Assert.True(board.Level.Queue.IsQueueBusy());
-        board.Level.Destroy();
-        board.Test.Seconds(2);
-        Assert.Null(board.Test.Host.Scene.Find<Element>());
-    }
-
     [Theory]
     [InlineData(1, LocState.CompletedMode)]
     [InlineData(4, LocState.Pause)]

@@ -7,14 +7,14 @@ public class EffectTests
     {
         using var board = new BareBoard(".");
         var told = new List<string>();
-        var birth = DragonBonesAnimator.Instance.ShowSpawnAnimation(new(0, 0), ElementType.RowBomb, 2, () => told.Add("end"));
+        var birth = board.Loc.View.Effects.ShowSpawnAnimation(new(0, 0), ElementType.RowBomb, 2, () => told.Add("end"));
         birth.AddFrameEvent(told.Add);
-        var stopped = DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1, () => told.Add("stopped"));
+        var stopped = board.Loc.View.Effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1, () => told.Add("stopped"));
         Assert.Empty(told);
         stopped.StopAnimation();
         board.Game.Seconds(.6f);
         Assert.Equal([SpawnAnimation.RELEASE_EVENT_NAME, "end"], told);
-        Assert.Same(stopped, DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1));
+        Assert.Same(stopped, board.Loc.View.Effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1));
         board.Game.Seconds(2);
         Assert.Equal(2, told.Count);
     }
@@ -26,7 +26,7 @@ public class EffectTests
         Host.Current.Provide(new Content());
         var (nut, candle) = (board.Put(ElementType.MovableBlocker, 0, 0), board.Put(ElementType.GainerBlocker, 1, 0));
         foreach (var piece in (Element[])[nut, candle])
-            DragonBonesAnimator.Instance.ShowBlockerExplosion(ElementType.GainerBlocker, piece.Point, 2).Pose(piece);
+            board.Loc.View.Effects.ShowBlockerExplosion(ElementType.GainerBlocker, piece.Point, 2).Pose(piece);
         board.Game.Steps(2);
         Assert.NotEqual(Pose.None, nut.Object.Pose);
         Assert.Equal((Vector2.Zero, Vector2.One), (nut.Object.Position, nut.Object.Scale));

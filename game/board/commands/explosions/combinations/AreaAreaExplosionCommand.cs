@@ -13,7 +13,7 @@ public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
         Loc.Grid.Exchange(bomb.Point, matchPoint);
 
         var isCreated = false;
-        DragonBonesAnimator.Instance.ShowAreaAreaCreation(matchPoint, matchColor, () => isCreated = true).Swing(movedElement, waitingElement);
+        Effects.ShowAreaAreaCreation(matchPoint, matchColor, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_AREA);
         while (!isCreated) yield return Wait.EndOfStep;
         yield return Wait.Seconds(Breath);

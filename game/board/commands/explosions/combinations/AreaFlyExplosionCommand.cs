@@ -8,7 +8,7 @@ public sealed class AreaFlyExplosionCommand : FlyingExplosionCommand
     protected override GyperExplosionType Score => GyperExplosionType.AREA_FLY;
 
     protected override void ShowMeeting(Action onComplete) =>
-        DragonBonesAnimator.Instance.ShowFlyPlusAreaMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
+        Effects.ShowFlyPlusAreaMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
 
     protected override ExplosionCommand OnFirstBombHit(Point p)
     {

@@ -20,14 +20,14 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         Remove(areaElement, ElementType.Empty);
         var direction = directedElement.Direction;
         var isCreated = false;
-        DragonBonesAnimator.Instance.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true).Swing(movedElement, waitingElement);
+        Effects.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_DIRECTION);
         while (!isCreated) yield return Wait.EndOfStep;
         yield return Wait.Seconds(Breath);
         Loc.View.GridShaker.Shake();
         directedElement.Armor!.Hit(ElementType.AreaBomb, HitType.UndetectableKill, matchPoint);
         Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(matchPoint));
-        yield return Wait.For(ExplosionExtentions.Together(ClearLines(direction)));
+        yield return Wait.For(ExplosionExtentions.Together(Loc, ClearLines(direction)));
     }
 
     /// <summary>A piece on which two lines meet is hit once.</summary>
@@ -38,7 +38,7 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         {
             var start = matchPoint + direction.ToOrtho() * i;
             if (!Loc.Grid.Exist(start)) continue;
-            DragonBonesAnimator.Instance.ShowLineExplosionAnimation(start, matchColor, direction);
+            Effects.ShowLineExplosionAnimation(start, matchColor, direction);
             yield return ExplosionExtentions.DirectedExplosion(Loc, start, direction, directedElement.Type, hittedElements);
         }
     }

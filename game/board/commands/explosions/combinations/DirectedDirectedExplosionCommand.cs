@@ -11,15 +11,15 @@ public sealed class DirectedDirectedExplosionCommand : GyperExplosionCommand
         var type = movedElement.Type;
         Remove(movedElement, waitingElement.Type);
         Remove(waitingElement, type);
-        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(0, 1));
-        DragonBonesAnimator.Instance.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
+        Effects.ShowLineExplosionAnimation(matchPoint, matchColor, new(0, 1));
+        Effects.ShowLineExplosionAnimation(matchPoint, matchColor, new(1, 0));
         AddScore(GyperExplosionType.DIRECTION_DIRECTION);
         Loc.View.GridShaker.Shake();
         Media.PlayBombExplosion(BombExplosionSound.Line, Loc.Grid.PanOf(matchPoint));
 
         var hittedElements = new HashSet<Element>();
         yield return Wait.For(ExplosionExtentions.Together(
-            rays.Select(ray => ExplosionExtentions.OneDirectedExplosion(Loc, matchPoint, ray, type, hittedElements))));
+            Loc, rays.Select(ray => ExplosionExtentions.OneDirectedExplosion(Loc, matchPoint, ray, type, hittedElements))));
         pauseOnFinish = false;
     }
 }

@@ -16,7 +16,7 @@ public sealed class DirectedFlyExplosionCommand : FlyingExplosionCommand
     }
 
     protected override void ShowMeeting(Action onComplete) =>
-        DragonBonesAnimator.Instance.ShowFlyPlusLineMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
+        Effects.ShowFlyPlusLineMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
 
     protected override ExplosionCommand OnFirstBombHit(Point p) => new DirectedExplosionCommand(p, direction, matchColor);
 }

@@ -11,7 +11,7 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
         Remove(movedElement, ElementType.FlyBomb);
         Remove(waitingElement, ElementType.FlyBomb);
         List<FlyPartExplosionCommand>? explosions = null;
-        DragonBonesAnimator.Instance.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor, () => explosions = Launch()).Swing(movedElement, waitingElement);
+        Effects.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor, () => explosions = Launch()).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.FLY_FLY);
         do yield return Wait.Step;
         while (explosions == null || !explosions.TrueForAll(static part => part.IsWarmupFinished));
@@ -26,7 +26,7 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
             Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
             parts.Add(part);
         }
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
         return parts;
     }
 }

@@ -30,6 +30,6 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
     IEnumerator<Wait> Land(Point p)
     {
         yield return Wait.For(OnFirstBombHit(p).Execute());
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
     }
 }

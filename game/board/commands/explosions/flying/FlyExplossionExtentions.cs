@@ -18,8 +18,6 @@ public static class FlyExplossionExtentions
     internal static readonly ElementType[] blockerTypes =
         [ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.BlockerLock, ElementType.ElementsBasketBlocker];
 
-    static List<Point> ForbiddenPoints => Location.Current!.Model.ForbiddenPoints;
-
     /// <summary>The target of one part, which no other part chooses until it has arrived.</summary>
     public static Point? FindFlyTarget(LocationGrid grid, LocGoalsList goals)
     {
@@ -27,21 +25,21 @@ public static class FlyExplossionExtentions
         foreach (var goal in goals.GetRandomShuffledUnfinishedGoal())
             if ((target = GetGoalTarget(grid, goal)) != null) break;
         target ??= GetDefaultTarget(grid);
-        if (target is { } cell) ForbiddenPoints.Add(cell);
+        if (target is { } cell) grid.Level.Model.ForbiddenPoints.Add(cell);
         return target;
     }
 
     /// <summary>The last resort: any cell that is no hole.</summary>
     public static Point? GetRandomCellTarget(LocationGrid grid, Point startPoint)
     {
-        var cells = new List<Point>();
+        var (cells, forbidden) = (new List<Point>(), grid.Level.Model.ForbiddenPoints);
         foreach (var point in grid.GetEnumerable(Layer.Match))
-            if (!ForbiddenPoints.Contains(point)) cells.Add(point);
+            if (!forbidden.Contains(point)) cells.Add(point);
         if (cells.Count == 0)
             foreach (var point in grid.GetEnumerable(Layer.Match))
                 if (!grid.IsEmpty(point) && point != startPoint) cells.Add(point);
         if (Draw(cells) is not { } target) return null;
-        ForbiddenPoints.Add(target);
+        forbidden.Add(target);
         return target;
     }
 
@@ -52,11 +50,11 @@ public static class FlyExplossionExtentions
     public static Point? GetGoalTarget(
         LocationGrid grid, ReadOnlySpan<ElementType> types, ReadOnlySpan<Layer> layers, Func<Element, bool>? condition = null)
     {
-        var candidates = new List<Point>();
+        var (candidates, forbidden) = (new List<Point>(), grid.Level.Model.ForbiddenPoints);
         foreach (var layer in layers)
             foreach (var point in grid.GetEnumerable(layer))
                 if (grid[point] is { } element && IsOneOf(element.Type, types) && IsEligible(grid, element)
-                    && !ForbiddenPoints.Contains(point) && condition?.Invoke(element) != false)
+                    && !forbidden.Contains(point) && condition?.Invoke(element) != false)
                     candidates.Add(point);
         return Draw(candidates);
     }
@@ -72,7 +70,7 @@ public static class FlyExplossionExtentions
     {
         ElementType.Simple => GetGoalTarget(grid, simpleTypes, [Layer.Match], element => element.Colorizer?.Color == ((RemoveSimpleGoal)goal).Color),
         ElementType.Jelly => GetGoalTarget(grid, [ElementType.Jelly], [Layer.Back]),
-        ElementType.DropDown or ElementType.DropDownFloated => DropDownTargets.Find(Location.Current!),
+        ElementType.DropDown or ElementType.DropDownFloated => DropDownTargets.Find(grid.Level),
         ElementType.Lighter =>
             GetGoalTarget(grid, [ElementType.Lighter], [Layer.Match], static element => element.Armor is TriggerArmor { IsTriggered: false }),
         ElementType.ElementsBasketBlocker => GetGoalTarget(grid, basketTypes, [Layer.Match], IsBasket),
@@ -95,7 +93,7 @@ public static class FlyExplossionExtentions
                 for (var y = 0; y < sizer.Size.Y; y++)
                 {
                     var cell = new Point(point.X + x, point.Y - y, Layer.Back);
-                    if (grid[cell] != null && !ForbiddenPoints.Contains(cell)) cells.Add(cell);
+                    if (grid[cell] != null && !grid.Level.Model.ForbiddenPoints.Contains(cell)) cells.Add(cell);
                 }
         }
         return Draw(cells);

@@ -49,7 +49,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
 
     void WarmUp()
     {
-        var start = DragonBonesAnimator.Instance.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object;
+        var start = Effects.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object;
         if (Delta != Vector2.Zero) start.MoveTo(start.Position - Delta, LocConfig.StepTime * .5f);
         Media.PlayFlyBombActivation(Loc.Grid.PanOf(startPoint));
     }
@@ -66,9 +66,9 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     IEnumerator<Wait> Hit(Point targetPoint)
     {
         Loc.Grid.Hit(targetPoint, ElementType.FlyBomb, HitType.Dirrect, startPoint, true);
-        DragonBonesAnimator.Instance.ShowFlyBombHit(targetPoint);
+        Effects.ShowFlyBombHit(targetPoint);
         Media.PlayBombExplosion(BombExplosionSound.Fly, Loc.Grid.PanOf(targetPoint));
         yield return Wait.Seconds(LocConfig.StepTime * .65f);
-        GravityCommand.FillGaps();
+        Loc.FillGaps();
     }
 }
