@@ -42,7 +42,7 @@ public abstract class Control : Touchable
 
     protected internal override void OnPressed()
     {
-        if (IsUsable) Show(Feel.Press, isHovered, isHeld: true);
+        if (IsUsable && Object.Host.Pointer.IsAimed) Show(Feel.Press, isHovered, isHeld: true);
         base.OnPressed();
     }
 

@@ -30,6 +30,9 @@ public sealed class ScrollView : Shield
     /// <summary>Raised whenever the content has moved.</summary>
     public event Action? Moved;
 
+    /// <summary>The player moves it, or has just done so.</summary>
+    internal bool IsMoving => isHeld || turning != 0 || Velocity != 0;
+
     public SceneObject? Content => Object.Children.Count > 0 ? Object.Children[0] : null;
 
     /// <summary>How far the content has been moved from the place where its beginning is seen.</summary>

@@ -11,17 +11,34 @@ public sealed class Pointer
     /// <summary>Units that the pointer must travel before a press turns into a scroll.</summary>
     const float Slack = 24;
 
+    /// <summary>Seconds in which a player can have seen what has come up, and have stopped the hand that was about to click.</summary>
+    const float Sight = .5f;
+
+    /// <summary>Steps between two looks at what lies under a resting pointer.</summary>
+    const int LookInterval = 6;
+
     readonly Host host;
     readonly List<Shield> shields = [];
     Touchable? pressed, under;
     SceneObject? pressedObject;
     ScrollView? scroll;
     Vector2 pressedAt;
+    bool isMeant;
+
+    /// <summary>The pointer has rested at this place, over this thing, which came up there by itself at that time.</summary>
+    Vector2 restsAt = new(float.PositiveInfinity);
+    Touchable? below;
+    double cameUp = double.MinValue;
 
     internal Pointer(Host host) => this.host = host;
 
     /// <summary>Where the pointer is in the world.</summary>
     public Vector2 Position => host.Screen.ToWorld(host.Input.Pointer);
+
+    /// <summary>
+    /// False while something new lies under the resting pointer: who clicks now means what lay there before. Such a click does nothing.
+    /// </summary>
+    public bool IsAimed => host.Clock.RealTime - cameUp >= Sight;
 
     /// <summary>Raised for whatever a usable control feels, before it answers: the place to play its sound.</summary>
     public event Action<Control, Feel>? Felt;
@@ -53,12 +70,24 @@ public sealed class Pointer
         var input = host.Input;
         input.IsWriting = Typing != null;
         if (input.Wheel != Vector2.Zero && Find(Position)?.FindAbove<ScrollView>() is { IsEnabled: true } list) list.Turn(input.Wheel);
+        if (input.IsPointerBusy || host.Clock.Steps % LookInterval == 0) Watch();
         if (!input.IsPointerBusy) return;
         var thing = Find(Position);
         Go(FindListener(thing));
         if (input.WasPressed) Press(thing);
         else if (input.WasReleased) Release(isClick: !input.WasLetGo);
         else if (input.IsHeld) Drag();
+    }
+
+    /// <summary>A hand trembles a little while it rests. What the player scrolls there himself is no surprise.</summary>
+    void Watch()
+    {
+        var isElsewhere = Vector2.Distance(Position, restsAt) > Slack;
+        if (isElsewhere) (restsAt, cameUp) = (Position, double.MinValue);
+        var thing = Find(restsAt);
+        var there = FindListener(thing);
+        if (!isElsewhere && there != below && thing?.FindAbove<ScrollView>() is not { IsMoving: true }) cameUp = host.Clock.RealTime;
+        below = there;
     }
 
     void Go(Touchable? to)
@@ -79,7 +108,7 @@ public sealed class Pointer
 
     void Press(SceneObject? thing)
     {
-        (pressed, pressedObject, pressedAt, scroll) = (under, thing, Position, null);
+        (pressed, pressedObject, pressedAt, scroll, isMeant) = (under, thing, Position, null, IsAimed);
         if (Typing is { } entry && entry != pressed) host.Try(entry.Leave);
         if (thing?.FindAbove<ScrollView>() is { } resting) resting.Stop();
         if (pressed != null) host.Try(pressed.OnPressed);
@@ -109,7 +138,7 @@ public sealed class Pointer
         (pressed, scroll) = (null, null);
         if (!was.Exists()) return;
         host.Try(was.OnReleased);
-        if (isClick && was == under && was is { IsAlive: true, IsEnabled: true }) host.Try(was.OnClicked);
+        if (isClick && isMeant && was == under && was is { IsAlive: true, IsEnabled: true }) host.Try(was.OnClicked);
     }
 
     /// <summary>The nearest scroll around the press that moves in the direction of the pointer.</summary>

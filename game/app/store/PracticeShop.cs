@@ -75,7 +75,14 @@ public sealed class PracticeShop : PurchaseService
         question.IsPositive = true;
         question.Initialize("ui_practice_shop");
         question.SetButtons("ui_practice_take", "ui_not_now");
-        (question.confirmAction, question.cancelAction) = (() => Pay(product), () => ReportFailed(PurchaseFailure.NotWanted));
+        var isWanted = false;
+        question.confirmAction = () => isWanted = true;
+        // Also when the question ends without an answer.
+        question.OnHideEndEvent += _ =>
+        {
+            if (isWanted) Pay(product);
+            else ReportFailed(PurchaseFailure.NotWanted);
+        };
     }
 
     /// <summary>The money goes and the claim to the product comes in one step, so both or neither are on the disk.</summary>

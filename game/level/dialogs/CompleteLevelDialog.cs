@@ -50,6 +50,9 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     /// <summary>Already works while the stars come in.</summary>
     protected override void OnBackButton() => GoToMap();
 
+    /// <summary>One click too many must not take the result away.</summary>
+    protected override void OnClickedBeside() { }
+
     /// <summary>Ends with the dialog, so that nothing of it comes over the map.</summary>
     IEnumerator<Wait> PlayStars()
     {

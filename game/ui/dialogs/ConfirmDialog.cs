@@ -51,5 +51,8 @@ public sealed class ConfirmDialog : PoorPopUpDialog
 
     protected override void OnBackButton() => Cancel();
 
+    /// <summary>Neither yes nor no.</summary>
+    protected override void OnClickedBeside() => Close();
+
     void Cancel() => CloseAnd(cancelAction);
 }

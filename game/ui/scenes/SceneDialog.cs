@@ -97,10 +97,10 @@ public sealed class SceneDialog : BaseDialog
     {
         isPaused = true;
         var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
-        question.IsPositive = true;
         question.Initialize("ui_scene_close");
-        question.SetButtons("ui_scene_stay", "ui_scene_leave");
-        question.confirmAction = () => isPaused = false;
-        question.cancelAction = () => isLeft = true;
+        question.SetButtons("ui_scene_leave", "ui_scene_stay");
+        question.confirmAction = () => isLeft = true;
+        // Whoever does not say that he wants to leave sees the rest.
+        question.OnHideEndEvent += _ => isPaused = false;
     }
 }

@@ -11,6 +11,9 @@ public abstract class BaseDialog : BaseView
     /// <summary>The dialog stays open when the screen changes.</summary>
     public bool IgnoreForceClose { get; set; }
 
+    /// <summary>Whoever was about to click on something else when it came up can still stop.</summary>
+    protected override float Calm => .15f;
+
     public DialogSounds SoundsType { get; set; } = DialogSounds.Standard;
 
     public void Close(float duration) => UIManager.CloseDialog(this, duration);

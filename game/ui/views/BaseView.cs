@@ -32,7 +32,7 @@ public abstract class BaseView : Component
     /// <summary>Off for views that can be shown again.</summary>
     protected internal bool destroyOnHide { get; set; } = true;
 
-    /// <summary>The controls react; only between the end of the show and the begin of the hide.</summary>
+    /// <summary>The controls react; only between the end of the show, or shortly after it, and the begin of the hide.</summary>
     public bool buttonsEnabled { get; private set; }
 
     public void ShowBegin()
@@ -44,11 +44,15 @@ public abstract class BaseView : Component
         Object.Host.Try(OnShowBegin);
     }
 
+    /// <summary>Seconds for which the view must have stood still before its controls react.</summary>
+    protected virtual float Calm => 0;
+
     public void ShowEnd()
     {
         if (Phase != ViewPhase.Showing || !IsAlive) return;
         Phase = ViewPhase.Shown;
-        EnableAllButtons();
+        if (Calm > 0) Object.Host.Tweens.Call(Calm, LetPlayerIn).InRealTime();
+        else EnableAllButtons();
         Object.Host.Try(OnShowEnd);
         // The hook may have asked the view to go again.
         if (Phase != ViewPhase.Shown) return;
@@ -75,10 +79,10 @@ public abstract class BaseView : Component
     }
 
     /// <summary>Does what the back key does, while the player deals with this view.</summary>
-    public void GoBack()
-    {
-        if (buttonsEnabled && Active) Run(GoBackLater());
-    }
+    public void GoBack() => Answer(OnBackButton);
+
+    /// <summary>Does what a click beside the view does, while the player deals with it.</summary>
+    public void ClickBeside() => Answer(OnClickedBeside);
 
     public void DisableAllButtons() => SetButtons(false);
 
@@ -100,8 +104,11 @@ public abstract class BaseView : Component
 
     protected virtual void OnViewActive(bool active) { }
 
-    /// <summary>The player pressed the back key, or clicked beside a dialog, while this view was active and its buttons were on.</summary>
+    /// <summary>The player pressed the back key while this view was active and its buttons were on.</summary>
     protected virtual void OnBackButton() { }
+
+    /// <summary>The player clicked on the dusk around the view. Mostly that is a way back.</summary>
+    protected virtual void OnClickedBeside() => OnBackButton();
 
     protected override void OnUpdate()
     {
@@ -109,10 +116,20 @@ public abstract class BaseView : Component
         if (Object.Host is { Pointer.Typing: null } host && host.Input.WentDown(Keys.Escape)) GoBack();
     }
 
-    IEnumerator<Wait> GoBackLater()
+    void LetPlayerIn()
+    {
+        if (IsAlive && Phase == ViewPhase.Shown) EnableAllButtons();
+    }
+
+    void Answer(Action answer)
+    {
+        if (buttonsEnabled && Active) Run(AnswerLater(answer));
+    }
+
+    static IEnumerator<Wait> AnswerLater(Action answer)
     {
         yield return Wait.EndOfStep;
-        OnBackButton();
+        answer();
     }
 
     void SetButtons(bool enabled)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Core.UI;
 
-/// <summary>The dusk between a view and what lies behind it, which also keeps touches from there. A click on it goes back.</summary>
+/// <summary>The dusk between a view and what lies behind it, which also keeps touches from there.</summary>
 public sealed class Shade : Component
 {
     const string Name = "Shade";
@@ -23,7 +23,7 @@ public sealed class Shade : Component
         thing.Add<Shade>().Dim = dim;
         var box = thing.Add<Box>();
         (box.Colour, box.Alpha) = (Dusk, dim);
-        thing.Add<Touchable>().Clicked += () => view.Get<BaseView>()?.GoBack();
+        thing.Add<Touchable>().Clicked += () => view.Get<BaseView>()?.ClickBeside();
     }
 
     /// <summary>Leaves the darkening to the one <see cref="Backdrop"/> that all dialogs share; several shades would add up to night.</summary>

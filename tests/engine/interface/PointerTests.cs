@@ -49,8 +49,26 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(heard);
 
         shield.Object.Add<Group>().CatchesTouches = false;
-        finger.Tap();
+        finger.Tap(50);
         Assert.Equal(3, heard.Count);
+    }
+
+    /// <summary>The second of two quick clicks, or one that was on its way already, meant what lay there before.</summary>
+    [Theory]
+    [InlineData(0, .1f, false)]
+    [InlineData(10, .3f, false)]
+    [InlineData(0, 1, true)]
+    [InlineData(60, .1f, true)]
+    public void What_comes_up_under_the_resting_pointer_takes_no_click_until_it_can_have_been_seen(float moves, float after, bool counts)
+    {
+        NewButton("old");
+        finger.Tap();
+        test.Seconds(1);
+        heard.Clear();
+        NewButton("new");
+        test.Seconds(after);
+        finger.Tap(moves);
+        Assert.Equal(counts, heard.Contains("new clicked"));
     }
 
     [Fact]

@@ -15,13 +15,16 @@ public sealed class DialogKitTests : IDisposable
     [InlineData(false, "confirmButton", "yes")]
     [InlineData(true, "confirmButton", "no")]
     [InlineData(true, "cancelButton", "yes")]
-    public void A_question_is_answered_once_it_has_gone(bool isPositive, string button, string answer)
+    [InlineData(true, null, "")]
+    public void A_question_is_answered_once_it_has_gone_and_by_its_buttons_alone(bool isPositive, string? button, string answer)
     {
         var heard = "";
         var dialog = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
         dialog.Initialize(nameof(LocalizationFieldKey.exit_game));
         (dialog.IsPositive, dialog.confirmAction, dialog.cancelAction) = (isPositive, () => heard += "yes", () => heard += "no");
-        run.Test.Press(button);
+        run.Test.Until(() => dialog.buttonsEnabled);
+        if (button != null) run.Test.Press(button);
+        else run.Test.ClickBeside();
         Assert.Equal("", heard);
         run.Test.Until(() => !dialog.IsAlive);
         Assert.Equal(answer, heard);

@@ -18,5 +18,10 @@ public sealed class LayoutBindingTests
         var view = test.Host.Templates.Create("Prefabs/UI/" + name);
         if (classes.TryGetValue(name, out var type)) Assert.Contains(view.Components, type.IsInstanceOfType);
         Assert.DoesNotContain(test.Log, entry => entry.Kind == LogKind.Error || entry.Text.StartsWith("The layout of"));
+        Assert.Empty(view.AllBelow<Label>(inactive: true).Where(IsOutOfReach).Select(static label => label.Object.Name));
     }
+
+    /// <summary>The words belong to a button, but a click on them does nothing.</summary>
+    static bool IsOutOfReach(Label label) =>
+        label.Object.FindAbove<Button>() is { } button && !button.Object.AllBelow<Shield>(inactive: true).Append(button).Any(shield => shield.Covers(label.Object.Lay().WorldMiddle));
 }

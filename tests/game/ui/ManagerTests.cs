@@ -34,6 +34,9 @@ public sealed class ManagerTests : IDisposable
 
     sealed class Map : BaseScreen;
 
+    /// <summary>Seconds after which a dialog has come and takes clicks, or has gone.</summary>
+    const float Opening = .4f;
+
     [ThreadStatic]
     static List<string>? heard;
 
@@ -60,15 +63,15 @@ public sealed class ManagerTests : IDisposable
         var second = UIManager.OpenDialog<Second>(DialogOrderLevel.High);
         Assert.Equal("001", Active(home, first, second));
         Assert.Equal((51, 10001), (first.Canvas.Order, second.Canvas.Order));
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         second.Close();
         second.Close();
         Assert.Equal("001", Active(home, first, second));
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Assert.Equal("01", Active(home, first));
         first.Close();
         Assert.Equal("10", Active(home, first));
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Assert.False(UIManager.DialogManager.DialogsShown);
         Assert.Equal(52, UIManager.OpenDialog<First>().Canvas.Order);
     }
@@ -88,10 +91,10 @@ public sealed class ManagerTests : IDisposable
     public void The_back_key_reaches_only_the_view_whose_buttons_are_on()
     {
         UIManager.OpenDialog<First>();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         UIManager.OpenDialog<Second>();
         Press();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Heard.Clear();
         Press();
         Assert.Equal(["Second back"], Heard);
@@ -110,7 +113,7 @@ public sealed class ManagerTests : IDisposable
     {
         var (first, second) = (UIManager.OpenDialog<First>(), UIManager.OpenDialog<Second>());
         second.IgnoreForceClose = true;
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Heard.Clear();
         var map = UIManager.ChangeScreen<Map>()!;
         Assert.Null(UIManager.ChangeScreen<Home>());
@@ -133,10 +136,10 @@ public sealed class ManagerTests : IDisposable
     public void A_view_that_ends_itself_while_it_leaves_is_let_go()
     {
         var dialog = UIManager.OpenDialog<Hasty>();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         var hasFinished = false;
         UIManager.DialogManager.TransitionManager.Hide<AlphaTransition>(dialog, .2f).OnFinish += _ => hasFinished = true;
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Assert.True(hasFinished);
     }
 
@@ -156,11 +159,11 @@ public sealed class ManagerTests : IDisposable
     {
         var dialog = UIManager.OpenDialog<Clumsy>();
         dialog.AddController(dialog.Object.Add<Button>(), dialog.Close);
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         test.Host.Input.MovePointer(360, 640);
         test.Host.Input.PressPointer();
         test.Host.Input.ReleasePointer();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Assert.Equal((false, true), (dialog.IsAlive, home.Active));
         Assert.Equal(4, test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
     }
@@ -171,9 +174,9 @@ public sealed class ManagerTests : IDisposable
         UIManager.ScreenManager.ScreenChanged += static _ => throw new InvalidOperationException();
         UIManager.DialogManager.DialogChanged += static _ => throw new InvalidOperationException();
         var map = UIManager.ChangeScreen<Map>()!;
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         var dialog = UIManager.OpenDialog<First>();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Assert.Equal((ViewPhase.Shown, ViewPhase.Shown), (map.Phase, dialog.Phase));
         Assert.Equal(2, test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
     }
@@ -206,7 +209,7 @@ public sealed class ManagerTests : IDisposable
         var (button, clicks) = (dialog.Object.Add<Button>(), 0);
         dialog.AddController(button, () => clicks++);
         Click();
-        test.Seconds(.3f);
+        test.Seconds(Opening);
         Click();
         dialog.Close();
         Click();

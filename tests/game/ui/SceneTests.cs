@@ -55,7 +55,7 @@ public sealed class SceneTests
             run.Test.Press("cancelButton");
             run.Test.Press("closeButton");
             run.Test.Seconds(20);
-            run.Test.Press("cancelButton");
+            run.Test.ClickBeside();
             run.Test.Press("closeButton");
             run.Test.Press("confirmButton");
             Wait(run, 2);

@@ -46,6 +46,8 @@ sealed partial class Tour(LanguagesList language)
     {
         var place = Host.Screen.ToWindow(button.Object.Lay().WorldMiddle);
         Host.Input.MovePointer(place.X, place.Y);
+        Step(1);
+        Until(static () => Host.Pointer.IsAimed);
         Host.Input.PressPointer();
         Step(2);
         Host.Input.ReleasePointer();
