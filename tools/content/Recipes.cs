@@ -23,7 +23,7 @@ sealed class Recipes(string sources)
         Icon("art/title/icon.svg"),
         new("effects", Code("effects"), EffectFiles.Build),
         .. Files("scenes", "*.txt").Select(Play),
-        new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build(Boards))]),
+        new("levels", [.. Boards, .. Code("levels")], () => [new("Levels/levels.xml", LevelPack.Build([.. Boards]))]),
         new("lettering", [.. Code("fonts"), .. Code("../../engine/text", "LetterFile.cs")], () => [new("fonts/Inter-Bold.letters", Letters.Build(Inter.Load("Inter-Bold.ttf")))]),
         Copy("levels/tips.xml", "tipsQB.xml"),
         .. from folder in (string[])["", "texts", "views"]

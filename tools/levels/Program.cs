@@ -1,3 +1,4 @@
+using ContentBuilder.Levels;
 using LevelTool;
 
 // Works on the levels of the project in which it is run.
@@ -11,11 +12,19 @@ catch (FormatException exception)
     Console.Error.WriteLine($"{exception.Message}\n\n{Order.Help}");
     return 2;
 }
-var levels = LevelFile.ReadAll("content/levels/boards", order.Includes);
-return order.Command switch
+try
 {
-    "check" => Check.Run(levels, order),
-    "tune" => Tune.Run(levels, order),
-    "waits" => Waits.Run(levels, order),
-    _ => Sheet.Run(levels, order),
-};
+    var levels = LevelFile.ReadAll("content/levels/boards", order.Includes);
+    return order.Command switch
+    {
+        "check" => Check.Run(levels, order),
+        "tune" => Tune.Run(levels, order),
+        "waits" => Waits.Run(levels, order),
+        _ => Sheet.Run(levels, order),
+    };
+}
+catch (SourceException exception)
+{
+    Console.Error.WriteLine(exception.Message);
+    return 1;
+}

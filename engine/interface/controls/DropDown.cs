@@ -30,6 +30,8 @@ public sealed class DropDown : Control
         }
     }
 
+    public string Text => options.ElementAtOrDefault(chosen) ?? "";
+
     public bool IsOpen => list.Exists();
 
     public void Add(params IEnumerable<string> more)
@@ -85,6 +87,6 @@ public sealed class DropDown : Control
 
     void Show()
     {
-        if (Object?.Child("text")?.Get<Label>() is { } label) label.Text = chosen < options.Count ? options[chosen] : "";
+        if (Object?.Child("text")?.Get<Label>() is { } label) label.Text = Text;
     }
 }

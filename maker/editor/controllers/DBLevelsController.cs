@@ -15,21 +15,38 @@ public sealed class DBLevelsController
     /// <summary>The level on the editing screen, or in a test play that began there.</summary>
     EditorLevelData? edited;
 
-    public void Create(DBHubData hub) => hub.CreateLevel(LastLevelNum, Edit);
+    public void Create(DBHubData hub) => hub.CreateLevel(LastLevelNum, DBHubData.NewConfig(), Open);
+
+    /// <summary>Makes a level like this one, and goes on with it.</summary>
+    public void Clone(ILevelData level)
+    {
+        var storage = App.Redactor.Models.DBStorage;
+        var dialog = UIManager.OpenDialog<CloneRedactorDialog>();
+        dialog.Initialize(level, storage.Users);
+        dialog.InputEvent += (name, user) => storage.FindHub(user).CreateLevel(
+            NumberIn(name) ?? level.LevelNum, LevelConfigText.Read(LevelConfigText.Write(level.ConfigData), isDraft: true), Open);
+    }
+
+    /// <summary>A level is called by its number, whatever stands around it.</summary>
+    static int? NumberIn(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : null;
 
     /// <summary>A level from the list is read anew, since others may have changed it; one that comes back from a test play is as it was left.</summary>
     public void Edit(ILevelData level)
     {
         var chosen = (EditorLevelData)level;
-        if (chosen.IsBeingEdited) Open(chosen);
-        else chosen.LoadConfig(_ => Open(chosen));
+        if (chosen == edited) Open(chosen);
+        else
+            chosen.LoadConfig(_ =>
+            {
+                if (chosen.Problem != null) return;
+                chosen.BeginEditing();
+                Open(chosen);
+            });
     }
 
     void Open(EditorLevelData level)
     {
-        if (level.Problem != null) return;
         edited = level;
-        level.BeginEditing();
         UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
     }
 

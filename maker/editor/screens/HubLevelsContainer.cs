@@ -19,18 +19,17 @@ public sealed class HubLevelsContainer : BaseViewItem
     public void ApplyCurrentHub()
     {
         if (Storage.CurrentHub is not { } hub) return;
-        var pages = (hub.TotalLevels + hub.LevelsPerPage - 1) / hub.LevelsPerPage;
-        if (hub.IsLoaded && pages > 0 && pages < hub.PageNum)
+        if (hub is { IsLoaded: true, PageCount: > 0 } && hub.PageCount < hub.PageNum)
         {
             // The last level of the last page has been deleted.
-            OpenPage(pages);
+            OpenPage(hub.PageCount);
             return;
         }
         usersDropdown.Chosen = Storage.Users.ToList().FindIndex(user => user.Equals(hub.Name, StringComparison.OrdinalIgnoreCase));
         generator.Clear();
         levelItems = generator.Generate<LevelItem, EditorLevelData>(hub.GetLevels());
         foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;
-        ShowPages(pages, hub.PageNum);
+        ShowPages(hub.PageCount, hub.PageNum);
     }
 
     protected override void OnCreated()

@@ -3,6 +3,8 @@ namespace Redactor;
 /// <summary>The levels of one user, of which one page at a time is loaded.</summary>
 public sealed class DBHubData(string user) : BaseHubData
 {
+    public const int UsualSize = 12;
+
     List<EditorLevelData> levels = [];
     int loads;
 
@@ -16,16 +18,28 @@ public sealed class DBHubData(string user) : BaseHubData
     /// <summary>How many levels the user has on all pages.</summary>
     public int TotalLevels { get; private set; }
 
-    public int LevelsPerPage { get; private set; }
+    public int LevelsPerPage { get; private set; } = UsualSize;
 
     /// <summary>Counts from 1.</summary>
-    public int PageNum { get; private set; }
+    public int PageNum { get; private set; } = 1;
+
+    public int PageCount => (TotalLevels + LevelsPerPage - 1) / LevelsPerPage;
 
     public IReadOnlyList<EditorLevelData> GetLevels() => levels;
 
     public override List<ILevelData> GetILevels() => [.. levels];
 
-    public override ILevelData CreateLevel(int levelNum) => CreateLevel(levelNum, static _ => { });
+    public override ILevelData CreateLevel(int levelNum) => CreateLevel(levelNum, NewConfig(), static _ => { });
+
+    /// <summary>A board full of sweets with one goal.</summary>
+    public static LevelConfigData NewConfig()
+    {
+        var config = LevelConfigText.GetDefaultLevel();
+        config.Goals.Tasks.Clear();
+        config.Goals.Tasks.Add(new() { Count = 10 });
+        config.SpawnTypes.Reset();
+        return config;
+    }
 
     /// <summary>Loads the page, unless it is there.</summary>
     public void ShowPage(int number, int levelsPerPage)
@@ -35,13 +49,9 @@ public sealed class DBHubData(string user) : BaseHubData
         Refresh();
     }
 
-    /// <summary>Makes a board full of sweets with one goal. It belongs to the hub, and can be gone on with, once it is stored.</summary>
-    public EditorLevelData CreateLevel(int levelNum, Action<EditorLevelData> then)
+    /// <summary>The new level belongs to the hub, and can be gone on with, once it is stored.</summary>
+    public EditorLevelData CreateLevel(int levelNum, LevelConfigData config, Action<EditorLevelData> then)
     {
-        var config = LevelConfigText.GetDefaultLevel();
-        config.Goals.Tasks.Clear();
-        config.Goals.Tasks.Add(new() { Count = 10 });
-        config.SpawnTypes.Reset();
         var level = new EditorLevelData(this) { LevelNum = levelNum, OwnerName = Name, IsPrivate = App.Redactor.Models.DBStorage.IsPrivate };
         level.Save(config, requiresPassword: true, () =>
         {
@@ -57,16 +67,17 @@ public sealed class DBHubData(string user) : BaseHubData
     {
         IsLoaded = false;
         var load = ++loads;
-        App.Redactor.Models.DBStorage.Service.GetAll(this, problem =>
+        App.Redactor.Models.DBStorage.Service.GetAll(this, (page, problem) =>
         {
             if (load != loads) return;
-            IsLoaded = problem == null;
+            IsLoaded = page != null;
+            if (page != null) SetLevels(page.Levels, page.Total);
             InfoRedactorDialog.ShowProblem(problem);
             LocationsChangedEvent.SafeInvoke();
         });
     }
 
-    public void SetLevels(IEnumerable<EditorLevelData> page, int total)
+    void SetLevels(IEnumerable<EditorLevelData> page, int total)
     {
         foreach (var level in levels) level.DeleteEvent -= Refresh;
         levels = [.. page.OrderBy(static level => level.LevelNum)];

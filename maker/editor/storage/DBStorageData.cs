@@ -4,7 +4,6 @@ namespace Redactor;
 public sealed class DBStorageData
 {
     const string HubKey = "currentHubName", PageKey = "editor_currentPageNum", SizeKey = "editor_levelsPerPage";
-    const int UsualSize = 12;
 
     readonly Settings settings = Host.One<Settings>();
     readonly List<DBHubData> hubs = [];
@@ -39,7 +38,7 @@ public sealed class DBStorageData
     /// <summary>On pages of another size it is the one with the level that the chosen page began with, however often the size changes.</summary>
     public int CurrentPageNum
     {
-        get => (settings.GetInt(PageKey, 1) - 1) * settings.GetInt(SizeKey, UsualSize) / LevelsPerPage + 1;
+        get => (settings.GetInt(PageKey, 1) - 1) * settings.GetInt(SizeKey, DBHubData.UsualSize) / LevelsPerPage + 1;
         set
         {
             settings.Set(PageKey, value);
@@ -57,7 +56,7 @@ public sealed class DBStorageData
             field = value;
             ShowPage();
         }
-    } = UsualSize;
+    } = DBHubData.UsualSize;
 
     public void Initialize()
     {
@@ -78,8 +77,8 @@ public sealed class DBStorageData
         if (index < 0 || hubs[index] == CurrentHub) return;
         settings.Set(HubKey, name);
         CurrentHub = hubs[index];
-        CurrentHubChangedEvent.SafeInvoke();
         CurrentPageNum = 1;
+        CurrentHubChangedEvent.SafeInvoke();
     }
 
     public void Refresh() => CurrentHub?.Refresh();
@@ -87,14 +86,15 @@ public sealed class DBStorageData
     /// <summary>Shows the page on which the level is listed.</summary>
     public void ShowPageOf(int levelNum) => CurrentPageNum = Service.PageOf(levelNum, LevelsPerPage);
 
+    public DBHubData FindHub(string user) => hubs[Users.ToList().IndexOf(user)];
+
     /// <summary>Writes the page's levels anew, but for those that could not even be read.</summary>
     public void SaveAll()
     {
         if (CurrentHub is not { } hub) return;
         ConfirmRedactorPasswordDialog.Ask(hub.IsProduction, code =>
         {
-            foreach (var level in hub.GetLevels())
-                if (level.Problem == null) level.Store(code);
+            foreach (var level in hub.GetLevels()) level.Rewrite(code);
         });
     }
 

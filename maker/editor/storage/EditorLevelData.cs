@@ -9,15 +9,19 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
     /// <summary>The level as it is stored, once somebody has begun to edit it.</summary>
     Snapshot? stored;
 
+    /// <summary>What was sent last. It may be stored although the answer was lost.</summary>
+    Snapshot? sent;
+
     public event Action? SaveEvent;
 
     /// <summary>Why the stored level can't be read. Such a level is shown, and never written over.</summary>
     public string? Problem { get; set; }
 
+    /// <summary>Somebody has deleted the stored level.</summary>
+    public bool IsGone { get; set; }
+
     /// <summary>Something would be lost if the level were left now.</summary>
     public bool HasChanges => stored != null && stored != Now();
-
-    public bool IsBeingEdited => stored != null;
 
     /// <summary>The levels that players get are changed with the access code only.</summary>
     public bool NeedsCode => IsProduction || Hub is { IsProduction: true };
@@ -25,7 +29,7 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
     static LevelService Service => App.Redactor.Models.DBStorage.Service;
 
     /// <summary>From now on it is known whether something has changed.</summary>
-    public void BeginEditing() => stored ??= Now();
+    public void BeginEditing() => stored = Now();
 
     /// <summary>Gives up what was changed and not stored.</summary>
     public void Revert()
@@ -66,22 +70,61 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
         if (problem == null) RaiseDeleted();
     });
 
+    /// <summary>Writes the level as others may have left it meanwhile, in the form of today.</summary>
+    public void Rewrite(string code) => Service.GetOne(this, problem =>
+    {
+        if (problem != null) InfoRedactorDialog.ShowProblem(problem);
+        else if (Problem == null && !IsGone) Store(code);
+    });
+
     /// <summary>One after the other: a level that has no id yet would get two.</summary>
-    public void Store(string code)
+    void Store(string code)
     {
         savesAgain = isSaving;
         if (isSaving) return;
         isSaving = true;
-        var (isNew, sent) = (LevelID < 0, Now());
+        if (LevelID < 0 || stored == null) Send(code);
+        else FindTheirs(code);
+    }
+
+    /// <summary>What another maker has stored meanwhile is not written over unseen.</summary>
+    void FindTheirs(string code)
+    {
+        var theirs = new EditorLevelData(hub) { LevelID = LevelID };
+        Service.GetOne(theirs, problem =>
+        {
+            if (theirs.IsGone || theirs.Problem == null && problem == null && theirs.Now().Text is var found && (found == stored!.Text || found == sent?.Text)) Send(code);
+            else if (theirs.Problem == null && problem != null) Stop(problem);
+            else
+            {
+                List<Action> next = [.. waiting];
+                Stop(null);
+                UIManager.OpenDialog<ConflictRedactorDialog>().Initialize(this, () =>
+                {
+                    waiting.AddRange(next);
+                    isSaving = true;
+                    Send(code);
+                });
+            }
+        });
+    }
+
+    void Send(string code)
+    {
+        if (LevelService.Try(() => sent = Now()) is { } error)
+        {
+            Stop(error);
+            return;
+        }
+        var isNew = LevelID < 0;
         Service.Save(this, code, problem =>
         {
-            isSaving = false;
             if (problem != null)
             {
-                waiting.Clear();
-                InfoRedactorDialog.ShowProblem(problem);
+                Stop(problem);
                 return;
             }
+            isSaving = false;
             // A new one may have got another number.
             stored = isNew ? Now() : sent;
             if (savesAgain)
@@ -94,6 +137,14 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
             SaveEvent.SafeInvoke();
             foreach (var then in next) then();
         });
+    }
+
+    /// <summary>The next save begins anew.</summary>
+    void Stop(string? problem)
+    {
+        isSaving = savesAgain = false;
+        waiting.Clear();
+        InfoRedactorDialog.ShowProblem(problem);
     }
 
     Snapshot Now()

@@ -20,13 +20,18 @@ public sealed class LevelFiles(string folder) : LevelService
         return Path.GetFullPath(Place);
     }
 
-    public override void GetAll(DBHubData hub, Action<string?> answer) => Try(answer, () =>
+    public override void GetAll(DBHubData hub, Action<LevelPage?, string?> answer)
     {
-        if (!Directory.Exists(folder)) throw new DirectoryNotFoundException($"There is no project here, and so no folder {folder}.");
-        var numbers = Numbers();
-        var page = numbers.Skip((hub.PageNum - 1) * hub.LevelsPerPage).Take(hub.LevelsPerPage);
-        hub.SetLevels([.. page.Select(number => Read(new(hub) { LevelID = number, LevelNum = number, OwnerName = hub.Name }))], numbers.Count);
-    });
+        LevelPage? page = null;
+        var problem = Try(() =>
+        {
+            if (!Directory.Exists(folder)) throw new DirectoryNotFoundException($"There is no project here, and so no folder {folder}.");
+            var numbers = Numbers();
+            var shown = numbers.Skip((hub.PageNum - 1) * hub.LevelsPerPage).Take(hub.LevelsPerPage);
+            page = new([.. shown.Select(number => Read(new(hub) { LevelID = number, LevelNum = number, OwnerName = hub.Name }))], numbers.Count);
+        });
+        answer(page, problem);
+    }
 
     public override void GetOne(EditorLevelData level, Action<string?> answer)
     {
@@ -43,7 +48,7 @@ public sealed class LevelFiles(string folder) : LevelService
     }
 
     /// <summary>A level that got another number moves, but never over another one. A new level takes the next free number.</summary>
-    public override void Save(EditorLevelData level, string code, Action<string?> answer) => Try(answer, () =>
+    public override void Save(EditorLevelData level, string code, Action<string?> answer) => answer(Try(() =>
     {
         var isNew = level.LevelID < 0;
         if (isNew)
@@ -51,36 +56,24 @@ public sealed class LevelFiles(string folder) : LevelService
         if (level.LevelNum < LeastNumber) throw new IOException($"Levels are numbered from {LeastNumber}.");
         var (from, to) = (PathOf(level.LevelID), PathOf(level.LevelNum));
         if (from != to && File.Exists(to)) throw new IOException($"There is a level {level.LevelNum} already.");
-        var text = LevelWriter.Write(level.ConfigData, !isNew && File.Exists(from) ? File.ReadLines(from).First() : NewIdea);
+        var before = !isNew && File.Exists(from) ? File.ReadAllText(from) : NewIdea;
+        var text = LevelWriter.Write(level.ConfigData, before.ReplaceLineEndings("\n").Split('\n')[0]);
         var draft = to + ".new";
-        File.WriteAllText(draft, text);
+        File.WriteAllText(draft, before.Contains("\r\n") ? text.ReplaceLineEndings("\r\n") : text);
         File.Move(draft, to, overwrite: true);
         if (!isNew && from != to) File.Delete(from);
         level.LevelID = level.LevelNum;
-    });
+    }));
 
-    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer) => Try(answer, () => File.Delete(PathOf(level.LevelID)));
+    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer) => answer(Try(() => File.Delete(PathOf(level.LevelID))));
 
     /// <summary>A file that can't be read keeps its place in the list, with what is wrong in it.</summary>
     EditorLevelData Read(EditorLevelData level)
     {
-        Try(problem => level.Problem = problem == null ? null : $"{Path.GetFileName(PathOf(level.LevelID))}, {problem}",
-            () => level.ConfigData = LevelWriter.Read(File.ReadAllText(PathOf(level.LevelID))));
+        var file = PathOf(level.LevelID);
+        level.IsGone = !File.Exists(file);
+        level.Problem = Try(() => level.ConfigData = LevelWriter.Read(File.ReadAllText(file))) is { } problem ? $"{Path.GetFileName(file)}, {problem}" : null;
         return level;
-    }
-
-    static void Try(Action<string?> answer, Action work)
-    {
-        string? problem = null;
-        try
-        {
-            work();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException)
-        {
-            problem = exception.Message;
-        }
-        answer(problem);
     }
 
     List<int> Numbers() => !Directory.Exists(folder) ? [] :

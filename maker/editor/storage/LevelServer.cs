@@ -1,5 +1,3 @@
-using System.Text.Json;
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Redactor;
@@ -19,15 +17,16 @@ public sealed class LevelServer(string address) : LevelService
 
     public override bool CanSaveAll => true;
 
-    public override void GetAll(DBHubData hub, Action<string?> answer)
+    public override void GetAll(DBHubData hub, Action<LevelPage?, string?> answer)
     {
+        LevelPage? page = null;
         var fields = Fields(hub);
         fields["isPrivate"] = Flag(App.Redactor.Models.DBStorage.IsPrivate);
         (fields["pageNum"], fields["levelsPerPage"]) = ($"{hub.PageNum}", $"{hub.LevelsPerPage}");
-        Ask("getAll", fields, answer, data =>
+        Ask("getAll", fields, problem => answer(page, problem), data =>
         {
             var levels = data.Elements("levelVal").Select(element => Read(new(hub), element)).ToList();
-            hub.SetLevels(levels, XMLParsingHelper.ParseIntAttr(data, "count", levels.Count));
+            page = new(levels, XMLParsingHelper.ParseIntAttr(data, "count", levels.Count));
         });
     }
 
@@ -37,7 +36,8 @@ public sealed class LevelServer(string address) : LevelService
         fields["levelId"] = $"{level.LevelID}";
         Ask("getOne", fields, answer, data =>
         {
-            if (data.Element("levelVal") is { } element) Read(level, element);
+            level.IsGone = data.Element("levelVal") == null;
+            if (!level.IsGone) Read(level, data.Element("levelVal")!);
         });
     }
 
@@ -62,15 +62,7 @@ public sealed class LevelServer(string address) : LevelService
     static EditorLevelData Read(EditorLevelData level, XElement element)
     {
         level.ParseXml(element, isMapLevels: false);
-        try
-        {
-            level.ConfigData = LevelConfigText.Read(element.Value, isDraft: true);
-            level.Problem = null;
-        }
-        catch (Exception exception) when (exception is FormatException or JsonException or InvalidDataException)
-        {
-            level.Problem = $"{level.Name}, id {level.LevelID}: {exception.Message}";
-        }
+        level.Problem = Try(() => level.ConfigData = LevelConfigText.Read(element.Value, isDraft: true)) is { } problem ? $"{level.Name}, id {level.LevelID}: {problem}" : null;
         return level;
     }
 
@@ -100,16 +92,7 @@ public sealed class LevelServer(string address) : LevelService
         DBLevelsLoader.Execute(new($"{address}/dev/index.php?action=levels&type={type}", reply =>
         {
             loading.Close();
-            var problem = reply.IsSuccess ? null : $"{TextUtils.Shorten(reply.Text, 300)}\n\n{reply.Error}";
-            try
-            {
-                if (problem == null) read(XDocument.Parse(reply.Text).Root!);
-            }
-            catch (Exception exception) when (exception is FormatException or OverflowException or XmlException)
-            {
-                problem = exception.Message;
-            }
-            answer(problem);
+            answer(reply.IsSuccess ? Try(() => read(XDocument.Parse(reply.Text).Root!)) : $"{TextUtils.Shorten(reply.Text, 300)}\n\n{reply.Error}");
         }) { Parameters = fields, Patience = Patience });
     }
 }

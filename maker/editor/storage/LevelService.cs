@@ -23,10 +23,10 @@ public abstract class LevelService
     /// <summary>The service that the settings name, or else the project's own files.</summary>
     public static LevelService Choose() => BuildConfig.Instance["editor"] is { Length: > 0 } address ? new LevelServer(address) : new LevelFiles(LevelFiles.Find());
 
-    /// <summary>Fills the hub with the levels of its page.</summary>
-    public abstract void GetAll(DBHubData hub, Action<string?> answer);
+    /// <summary>Answers with the levels of the hub's page, or with null and what went wrong.</summary>
+    public abstract void GetAll(DBHubData hub, Action<LevelPage?, string?> answer);
 
-    /// <summary>Reads the level as it is stored now.</summary>
+    /// <summary>Reads the level as it is stored now. One that is no longer there stays as it was, and says so.</summary>
     public abstract void GetOne(EditorLevelData level, Action<string?> answer);
 
     /// <param name="code">The access code, where the maker was asked for it.</param>
@@ -34,4 +34,19 @@ public abstract class LevelService
 
     /// <summary>The service may stay silent about a level that it has never stored.</summary>
     public abstract void RemoveOne(EditorLevelData level, string code, Action<string?> answer);
+
+    /// <summary>Does the work and returns what went wrong. Nothing is so odd that nobody has to hear of it: the maker would wait for good.</summary>
+    public static string? Try(Action work)
+    {
+        try
+        {
+            work();
+            return null;
+        }
+        catch (Exception exception)
+        {
+            Log.Info($"The editor couldn't go on: {exception}");
+            return exception.Message;
+        }
+    }
 }

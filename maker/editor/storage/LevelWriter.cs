@@ -34,7 +34,7 @@ public sealed class LevelWriter
         return text;
     }
 
-    public static LevelConfigData Read(string text) => LevelConfigText.Read(LevelText.Read(text.Split('\n')).ToJsonString(), isDraft: true);
+    public static LevelConfigData Read(string text) => LevelConfigText.Read(LevelText.Read(text.ReplaceLineEndings("\n").Split('\n')).ToJsonString(), isDraft: true);
 
     string Text(string idea)
     {

@@ -61,7 +61,7 @@ public sealed class EditorSessionTests
 
         public override int PageOf(int number, int levelsPerPage) => files.PageOf(number, levelsPerPage);
 
-        public override void GetAll(DBHubData hub, Action<string?> answer) => files.GetAll(hub, answer);
+        public override void GetAll(DBHubData hub, Action<LevelPage?, string?> answer) => files.GetAll(hub, answer);
 
         public override void GetOne(EditorLevelData level, Action<string?> answer) => files.GetOne(level, answer);
 

@@ -50,6 +50,7 @@ sealed class BoardText
         foreach (var part in words[y][x].Split('+'))
         {
             if (part is "." or "_") continue;
+            if (part == "") throw Unknown(words[y][x]);
             if (part is "e" or "i")
             {
                 if (!taken.Contains((part[0], x, y))) throw new FormatException($"\"{part}\" belongs to no large piece.");
