@@ -97,23 +97,6 @@ public sealed class ProgressTests : IDisposable
         Assert.InRange(App.Models.Map.NextBonusDay, 1, 7);
     }
 
-    [Fact]
-    public void Clearing_all_data_makes_a_new_player()
-    {
-        using var run = new GameRun();
-        run.AcceptPrivacyPolicy();
-        var player = OrvaneMain.Instance.PlayerId;
-        Finish(1, true, 2, 500);
-        App.Models.User.Coins.AddDiamonds(100);
-        run.Settle();
-        App.Controllers.ClearProgress.ClearAllData();
-        Assert.False(App.Models.ResolverGDPR.IsPPAccepted);
-        Assert.Equal((0, 0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), App.Models.User.Coins.ViewValue));
-        run.AcceptPrivacyPolicy();
-        Assert.NotEqual(player, OrvaneMain.Instance.PlayerId);
-        Assert.DoesNotContain(player, Host.One<Settings>().GetText("server.rows"));
-    }
-
     public void Dispose() => Directory.Delete(folder, true);
 
     internal static void Finish(int level, bool win, int stars, int score, bool isEditor = false)

@@ -1,0 +1,75 @@
+using Engine;
+using Orvane;
+using Tests.Dialogs;
+using Tests.Road;
+using Tests.Shell;
+
+namespace Tests.Online;
+
+/// <summary>What players do in front of the window reaches the server, and what the server has said reaches them at the next start.</summary>
+public sealed class RoadToServerTests
+{
+    static OrvaneMain Cloud => OrvaneMain.Instance;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_won_on_the_board_is_known_to_the_server(bool isReal)
+    {
+        using var server = new TestServer(isReal);
+        using var run = server.Play();
+        server.Settle(run);
+        App.SaveData.IncrementLoseCount(1);
+        run.Test.Press("playButton");
+        run.Test.Press("nextButton");
+        while (UIManager.ScreenManager.CurrentScreen is PrehistoryScreen && UIManager.loadingScreen == null) run.Test.Press("nextButton");
+        Assert.IsType<CompleteLevelDialog>(new Player(run.Test).Play());
+        run.Test.Press("nextButton");
+        server.Settle(run);
+
+        var (score, stars) = (App.SaveData.GetScoreCount(1), App.SaveData.GetStarsCount(1));
+        Assert.True(score > 0 && stars > 0);
+        List<LevelsData>? results = null;
+        Cloud.Requests.GetAllCloudScoresByPlayerId(null, found => results = found);
+        server.Settle(run);
+        Assert.Equal((1, score, stars), Assert.Single(results!.Select(static row => (row.LevelNum, row.Scores, row.Stars))));
+        Assert.Equal((1, 240), (server.Player(run).MaxDoneLevel, server.Player(run).InitStep));
+        Assert.Single(server.Way.Asked, "POST classes/Victories");
+        Assert.Equal(0, App.SaveData.GetLosesCount(1));
+    }
+
+    [Fact]
+    public void Who_clears_everything_begins_anew_with_a_row_of_his_own()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        var before = Cloud.PlayerId;
+        ProgressTests.Finish(1, true, 2, 500);
+        Cloud.AddDiamondsToUser(100);
+        server.Settle(run);
+
+        App.Controllers.ClearProgress.ClearAllData();
+        server.Settle(run);
+        Assert.Equal((false, ""), (App.Models.ResolverGDPR.IsPPAccepted, Cloud.PlayerId));
+        Assert.Equal((0, 0, 1500), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), App.Models.User.Coins.ViewValue));
+
+        run.AcceptPrivacyPolicy();
+        server.Settle(run);
+        Assert.NotEqual(before, Cloud.PlayerId);
+        Assert.Equal((Cloud.PlayerId, 0, 1500), (server.Player(run).ObjectId, server.Player(run).MaxDoneLevel, server.Player(run).Diamonds));
+    }
+
+    [Fact]
+    public void Without_a_net_the_game_begins_with_what_the_server_said_last()
+    {
+        using var server = new TestServer(isReal: false);
+        using (var run = server.Play())
+        {
+            server.Settle(run);
+            App.SaveData.SaveConfig(App.SaveData.SavedConfigString.Value.Replace("\"version\":0", "\"version\":7"));
+        }
+        using (var run = server.Play(isDown: true))
+            run.Test.Until(static () => App.Models.RemoteConfig.serverGameVersion == 7);
+    }
+}
