@@ -6,8 +6,6 @@ public sealed class BasketPlaceRestriction : BaseRestriction
     const string HoleError = "Basket out of reach: ";
     const string MissedError = "DropDown may get stuck without a basket: ";
 
-    static readonly ElementType[] baskets = [ElementType.DropDownColumnBasket, ElementType.DropDownFieldBasket, ElementType.DropDownThroughBasket];
-
     public override List<string> GetRestrictions(LevelConfigData data)
     {
         var errors = base.GetRestrictions(data);
@@ -19,7 +17,7 @@ public sealed class BasketPlaceRestriction : BaseRestriction
         return errors;
     }
 
-    bool HasBasket(Point point) => Grid[point].Layers.Values.Any(static data => baskets.Contains(data.Element));
+    bool HasBasket(Point point) => Grid[point].Layers.Values.Any(static data => ElementTypeMap.IsBasket(data.Element));
 
     bool MayFall(ElementType type) => On(Layer.Match).Any(data => data.Element == type) || LevelData.SpawnTypes.GetConfigData(type) is { IsActive: true };
 }

@@ -20,10 +20,7 @@ public static class PickerLimitations
     };
 
     public static IReadOnlyList<ElementType> ColoredElements { get; } =
-    [
-        ElementType.Simple, ElementType.AreaBomb, ElementType.RowBomb, ElementType.ColumnBomb, ElementType.FlyBomb, ElementType.SpinShooter,
-        ElementType.Form,
-    ];
+        [.. PieceTable.All.Where(static kind => kind.IsColored).Select(static kind => kind.Type)];
 
     public static IReadOnlyDictionary<ElementType, ComplexElementType[]> ElementSizes { get; } = new Dictionary<ElementType, ComplexElementType[]>
     {

@@ -6,27 +6,22 @@ public sealed class ReachableGoalRestriction : BaseRestriction
     const string CountError = "Goals list asks for more elements than there are: ";
     const string FloatedError = "Goals list has element that is never collected: ";
 
-    /// <summary>Players make the bombs themselves.</summary>
-    static readonly ElementType[] placedByDesigner =
-    [
-        ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable, ElementType.ElementsBasketBlocker,
-        ElementType.Jelly, ElementType.DropDown, ElementType.SpinShooter,
-    ];
-
     public override List<string> GetRestrictions(LevelConfigData data)
     {
         var errors = base.GetRestrictions(data);
         foreach (var task in data.Goals.Tasks)
         {
             if (task.Element == ElementType.DropDownFloated) errors.Add(FloatedError + task.Element);
-            if (placedByDesigner.Contains(task.Element) && !IsEnough(task)) errors.Add(CountError + task.Element);
+            // Players make the bombs themselves.
+            if (PieceTable.Of(task.Element) is { Goal: not GoalUse.Never } and not BombKind && !IsEnough(task)) errors.Add(CountError + task.Element);
         }
         return errors;
     }
 
     bool IsEnough(RemoveTaskConfigData task)
     {
+        if (task.IsStatic) return true;
         var spawn = LevelData.SpawnTypes.GetConfigData(task.Element);
-        return spawn is { IsActive: true, Total: 0 } || Count(task.Element) + (spawn is { IsActive: true } ? spawn.Total : 0) >= (task.IsStatic ? 1 : task.Count);
+        return spawn is { IsActive: true, Total: 0 } || Count(task.Element) + (spawn is { IsActive: true } ? spawn.Total : 0) >= task.Count;
     }
 }

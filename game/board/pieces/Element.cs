@@ -15,7 +15,18 @@ public abstract class Element : LocContextBehaviour
 
     /// <summary>The slot of the grid that holds the element; (-1, -1) while it is not on the board.</summary>
     public Point Point { get; set; } = Nowhere;
-    public ElementType Type { get; protected set; }
+    public ElementType Type { get; private set; }
+
+    /// <summary>What holds for all pieces of its type.</summary>
+    public PieceKind Kind
+    {
+        get;
+        internal set
+        {
+            field = value;
+            Type = value.Type;
+        }
+    } = null!;
 
     /// <summary>Counts the times that this object was put on a board. Work that outlives a piece can tell by it whether another has taken its place.</summary>
     public int Placement { get; private set; }
@@ -39,7 +50,7 @@ public abstract class Element : LocContextBehaviour
     public GridSizer? Sizer { get; private set; }
     public Coordinator? Coordinator { get; private set; }
 
-    /// <summary>Sets the kind's type and attaches its components.</summary>
+    /// <summary>Attaches the components of its kind.</summary>
     protected abstract void SetUp();
 
     protected override void OnCreated() => SetUp();

@@ -10,12 +10,6 @@ static class LossText
 
     static readonly string[] colours = ["red", "green", "orange", "pink", "yellow", "blue", "turquoise"];
 
-    static readonly ElementType[] named =
-    [
-        ElementType.Jelly, ElementType.DropDown, ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable,
-        ElementType.Lighter, ElementType.SpinShooter, ElementType.BackCollectable,
-    ];
-
     public static string Of(CompleteLevelData data, IReadOnlyList<IGoal> goals)
     {
         if (data.IsNoMoreMoves) return LocalizationFieldKey.TXT_Outof.Translate();
@@ -28,11 +22,14 @@ static class LossText
     }
 
     /// <summary>What the texts call a goal; null for what they have no word for.</summary>
-    static string? Name(IGoal goal) => goal switch
+    static string? Name(IGoal goal) => goal is RemoveSimpleGoal simple ? colours[simple.Color] : LocGoalsList.GetGoalType(goal) switch
     {
-        RemoveSimpleGoal simple => colours[simple.Color],
-        _ when LocGoalsList.GetGoalType(goal) is var type && named.Contains(type) => type.ToString(),
-        _ when ElementTypeMap.IsBomb(LocGoalsList.GetGoalType(goal)) || LocGoalsList.GetGoalType(goal) == ElementType.LinearBombs => "special",
-        _ => null,
+        ElementType.LinearBombs => "special",
+        var type => PieceTable.Of(type) switch
+        {
+            BombKind => "special",
+            { Goal: not GoalUse.Never } => $"{type}",
+            _ => null,
+        },
     };
 }

@@ -44,5 +44,7 @@ public sealed class GlobalData
     public IReadOnlyList<ElementType> Advanced { get; } =
         [ElementType.RowBomb, ElementType.ColumnBomb, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColorBomb, ElementType.SuperBomb];
 
-    public string GetLabel(ElementType element) => Elements.GetValueOrDefault(element, "");
+    /// <summary>A kind without a name of its own is called as in the code.</summary>
+    public string GetLabel(ElementType element) =>
+        Elements.GetValueOrDefault(element) ?? string.Concat($"{element}".Select(static (letter, i) => i > 0 && char.IsUpper(letter) ? $" {char.ToLower(letter)}" : $"{letter}"));
 }

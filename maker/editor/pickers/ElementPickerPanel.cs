@@ -2,17 +2,9 @@ namespace Redactor;
 
 public sealed class ElementPickerPanel : BasePickerPanel<ElementPickerData>
 {
+    /// <summary>All kinds that a designer places, except those that have a tool of their own.</summary>
     public static IReadOnlyList<ElementPickerData> Elements { get; } =
-    [
-        new(ElementType.Simple), new(ElementType.RowBomb), new(ElementType.ColumnBomb), new(ElementType.AreaBomb), new(ElementType.FlyBomb),
-        new(ElementType.ColorBomb), new(ElementType.SuperBomb), new(ElementType.SpinShooter), new(ElementType.Form),
-        new(ElementType.SimpleBlocker), new(ElementType.MovableBlocker), new(ElementType.WakeUpBlocker), new(ElementType.SideVulnerable),
-        new(ElementType.SpreadingBlocker), new(ElementType.AlternativeSpreadingBlocker), new(ElementType.GainerBlocker),
-        new(ElementType.ElementsBasketBlocker, Size: ComplexElementType.ComplexElement_2x2), new(ElementType.Lighter), new(ElementType.StaticSpinShooter),
-        new(ElementType.BlockerLock, Layer.Blocker), new(ElementType.Jelly, Layer.Back), new(ElementType.BackCollectable, Layer.SecondBack),
-        new(ElementType.DropDown), new(ElementType.DropDownFloated), new(ElementType.DropDownFieldBasket, Layer.Back),
-        new(ElementType.DropDownThroughBasket, Layer.Fore),
-    ];
+        [.. PieceTable.All.Where(static kind => kind is not GroundKind { IsPlacedByGame: true } && !HasTool(kind.Type)).Select(MakeData)];
 
     protected override ElementPickerData DefaultSelectedValue => Elements[0];
 
@@ -22,4 +14,9 @@ public sealed class ElementPickerPanel : BasePickerPanel<ElementPickerData>
 
     protected override ElementTool CorrectToolForItem(ElementTool? tool, ElementPickerData value) =>
         tool?.Type == value.ElementType ? tool : new(value.ElementType) { Size = value.Size };
+
+    static bool HasTool(ElementType type) => type is ElementType.Gravitation or ElementType.DropDownColumnBasket;
+
+    static ElementPickerData MakeData(PieceKind kind) => new(
+        kind.Type, kind.Layer, kind.Type == ElementType.ElementsBasketBlocker ? ComplexElementType.ComplexElement_2x2 : ComplexElementType.NULL);
 }

@@ -3,8 +3,6 @@ namespace Loc.Commands.Builders;
 /// <summary>Gives a level with drop-down pieces but no basket one at the end of each fall that leaves the board.</summary>
 static class DefaultBaskets
 {
-    static readonly ElementType[] dropDowns = [ElementType.DropDown, ElementType.DropDownFloated];
-
     public static void Fix(GridConfigData grid, LevelConfigData level)
     {
         if (HasBasket(grid) || !HasDropDown(grid, level)) return;
@@ -16,13 +14,12 @@ static class DefaultBaskets
             }
     }
 
-    static bool HasBasket(GridConfigData grid) => grid.Cells.Exists(static cell =>
-        cell.GetLayerData(Layer.Back)?.Element == ElementType.DropDownFieldBasket
-        || cell.GetLayerData(Layer.Fore)?.Element is ElementType.DropDownColumnBasket or ElementType.DropDownThroughBasket);
+    static bool HasBasket(GridConfigData grid) =>
+        grid.Cells.Exists(static cell => cell.Layers.Any(static entry => PieceTable.Of(entry.Value.Element) is BasketKind kind && kind.Layer == entry.Key));
 
     static bool HasDropDown(GridConfigData grid, LevelConfigData level) =>
-        grid.Cells.Exists(static cell => cell.GetLayerData(Layer.Match) is { } data && dropDowns.Contains(data.Element))
-        || dropDowns.Any(type => level.SpawnTypes.GetConfigData(type) is { IsActive: true });
+        grid.Cells.Exists(static cell => cell.GetLayerData(Layer.Match) is { } data && ElementTypeMap.IsDropDown(data.Element))
+        || level.SpawnTypes.TryMargeWithDefaultList().Exists(static spawn => spawn.IsActive && ElementTypeMap.IsDropDown(spawn.Type));
 
     /// <summary>Rows count from the top here.</summary>
     static bool IsLast(GridConfigData grid, int x, int y, GravityDirection gravity) => gravity switch

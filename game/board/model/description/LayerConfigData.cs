@@ -50,8 +50,7 @@ public sealed class LayerConfigData : IComparableData, IEquatable<LayerConfigDat
         Probabilities = new(Probabilities),
     };
 
-    public bool HasColor() => Element is
-        ElementType.Simple or ElementType.RowBomb or ElementType.ColumnBomb or ElementType.AreaBomb or ElementType.FlyBomb;
+    public bool HasColor() => Element == ElementType.Simple || PieceTable.Of(Element) is BombKind { IsColored: true };
 
     public void SetProbabilities(Dictionary<ElementType, int> probabilities)
     {

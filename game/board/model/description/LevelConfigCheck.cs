@@ -42,11 +42,7 @@ static class LevelConfigCheck
 
     static bool NamesColor(LevelConfigData config) =>
         config.Goals.Tasks.Exists(static task => task.Element == ElementType.Simple)
-        || config.Grid.Cells.Exists(static cell => cell.Layers.Values.Any(static data => !data.IsRandomColor && IsColored(data.Element)));
-
-    static bool IsColored(ElementType type) => type is
-        ElementType.Simple or ElementType.RowBomb or ElementType.ColumnBomb or ElementType.AreaBomb or ElementType.FlyBomb
-        or ElementType.SpinShooter or ElementType.Form;
+        || config.Grid.Cells.Exists(static cell => cell.Layers.Values.Any(static data => !data.IsRandomColor && PieceTable.Of(data.Element) is { IsColored: true }));
 
     /// <summary>With fewer colours the cascades would never end.</summary>
     static void MendColors(ColorsConfigData colors, int fewest, ref int mended)
@@ -70,13 +66,12 @@ static class LevelConfigCheck
     /// Some kinds have no body, and some are placed by the game itself, together with all that belongs to them. A chain that lies anywhere
     /// else than over its piece would chain itself.
     /// </summary>
-    static bool CanStand(ElementType type, Layer layer) => type switch
+    static bool CanStand(ElementType type, Layer layer) => PieceTable.Of(type) switch
     {
-        ElementType.Random => layer != Layer.Gravity,
-        ElementType.Gravitation => layer == Layer.Gravity,
-        ElementType.BlockerLock => layer == Layer.Blocker,
-        ElementType.Empty or ElementType.Faucet or ElementType.Pipe or ElementType.BaseSubordinate => false,
-        _ => layer != Layer.Gravity && PathsConfig.HasTemplate(type),
+        null => type == ElementType.Random && layer != Layer.Gravity,
+        GroundKind { IsPlacedByGame: true } => false,
+        { Layer: Layer.Gravity or Layer.Blocker } kind => layer == kind.Layer,
+        _ => layer != Layer.Gravity,
     };
 
     static void MendElement(LayerConfigData data, ref int mended)
@@ -100,7 +95,7 @@ static class LevelConfigCheck
     static void MendSpawns(SpawnTypesConfigData spawns, ref int mended)
     {
         if (spawns.typeConfigs is not { } list) return;
-        mended += list.RemoveAll(static config => config == null || !CanFall(config.Type));
+        mended += list.RemoveAll(static config => config == null || PieceTable.Of(config.Type) is not { Falls: true });
         foreach (var config in list)
         {
             // A column whose basket gets a new treasure for each that it takes would never rest.
@@ -110,9 +105,6 @@ static class LevelConfigCheck
             config.MaxMoves = Within(config.MaxMoves, 0, MostSpawns, ref mended);
         }
     }
-
-    static bool CanFall(ElementType type) => ElementTypeMap.IsBomb(type) || ElementTypeMap.IsDropDown(type) || type is
-        ElementType.Simple or ElementType.SpinShooter or ElementType.MovableBlocker;
 
     static void MendGoals(LevelConfigData config, ref int mended)
     {
@@ -139,7 +131,7 @@ static class LevelConfigCheck
     static bool HasGoal(CellConfigData cell)
     {
         foreach (var data in cell.Layers.Values)
-            if (data.Element is ElementType.Lighter or ElementType.BackCollectable) return true;
+            if (PieceTable.Of(data.Element) is { Goal: GoalUse.Always }) return true;
         return false;
     }
 

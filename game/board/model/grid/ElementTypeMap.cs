@@ -3,10 +3,11 @@ namespace Loc.Models.Types;
 /// <summary>The families of element kinds.</summary>
 public static class ElementTypeMap
 {
-    public static bool IsBomb(ElementType type) => type is
-        ElementType.AreaBomb or ElementType.ColorBomb or ElementType.RowBomb or ElementType.FlyBomb or ElementType.SuperBomb or ElementType.ColumnBomb;
+    public static bool IsBomb(ElementType type) => PieceTable.Of(type) is BombKind;
 
-    public static bool IsDropDown(ElementType type) => type is ElementType.DropDown or ElementType.DropDownFloated;
+    public static bool IsDropDown(ElementType type) => PieceTable.Of(type) is TreasureKind;
+
+    public static bool IsBasket(ElementType type) => PieceTable.Of(type) is BasketKind;
 
     public static bool IsStaticElement(ElementType type) => type == ElementType.Lighter;
 

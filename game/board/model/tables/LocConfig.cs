@@ -33,6 +33,5 @@ public sealed class LocConfig
     public ScoringConfig Scoring { get; } = new();
 
     /// <summary>A removed piece of this kind flies to the goal panel.</summary>
-    public static bool CanFlyToGoal(ElementType type) => type is
-        ElementType.Simple or ElementType.Jelly or ElementType.WakeUpBlocker or ElementType.ElementsBasketBlocker or ElementType.BackCollectable;
+    public static bool CanFlyToGoal(ElementType type) => PieceTable.Of(type) is { CanFlyToGoal: true };
 }

@@ -168,9 +168,7 @@ public abstract class BaseArmor : ElementContextBehaviour
         return pause;
     }
 
-    protected void PlaySound(string clip) => Media.Sfx.PlaySound(clip, pan: Loc.Grid.PanOf(Element.Point));
-
-    protected static ElementsSounds Sounds => Media.Config.ElementsSounds;
+    protected void PlaySound() => Media.Sfx.PlaySound(Element.Kind.Sound, pan: Loc.Grid.PanOf(Element.Point));
 
     /// <summary>Remembers the hit, and refuses it when the step has had its one already.</summary>
     bool HitOnce(ref int lastStep, bool once, bool subordinateHit)

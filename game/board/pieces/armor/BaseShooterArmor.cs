@@ -12,7 +12,7 @@ public class BaseShooterArmor : BaseArmor
     bool Fire(ElementType origin)
     {
         if (IsSpent) return false;
-        PlaySound(Sounds.SpinShooterExplosion);
+        PlaySound();
         Element.Exploader!.SendToExecute(StepQueuePriority.Automatch);
         DestroySelf(origin);
         return true;

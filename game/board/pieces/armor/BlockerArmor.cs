@@ -19,13 +19,6 @@ public class BlockerArmor : BaseArmor
         if (Hp <= 0) return;
         var explosion = Effects.ShowBlockerExplosion(Element.Type, Element.Point, Hp);
         if (Hp > 1) explosion.Pose(Element, vanishes: false);
-        PlaySound(Element.Type switch
-        {
-            ElementType.SpreadingBlocker => Sounds.SpreadingBlockerCrash,
-            ElementType.AlternativeSpreadingBlocker => Sounds.AlternativeSpreadingBlockerCrash,
-            ElementType.GainerBlocker => Sounds.GainerBlockerCrash,
-            ElementType.MovableBlocker => Sounds.MovableBlockerCrash,
-            _ => Sounds.SimpleBlockerCrash,
-        });
+        PlaySound();
     }
 }

@@ -16,7 +16,7 @@ public sealed class DropDownArmor : StaticArmor
     protected override bool ForceKill(ElementType origin)
     {
         Loc.Model.Score.DropDownCollected(lifeSteps, Element.Point);
-        PlaySound(Sounds.DropDownCollect);
+        PlaySound();
         return base.ForceKill(origin);
     }
 }

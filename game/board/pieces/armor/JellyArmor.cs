@@ -30,7 +30,7 @@ public sealed class JellyArmor : BaseArmor
             if (Element.Placement == placement) FinishExplosion(origin);
             pause?.IsCompleted = true;
         }).Pose(Element, vanishes: pause != null);
-        PlaySound(Sounds.JellyCrash);
+        PlaySound();
         return --Hp == 0;
     }
 

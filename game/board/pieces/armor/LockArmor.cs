@@ -21,7 +21,7 @@ public sealed class LockArmor : BaseArmor
     {
         if (IsSpent) return false;
         Effects.ShowBlockerLockExplosion(Element.Point, Hp);
-        PlaySound(Sounds.LockerCrash);
+        PlaySound();
         if (--Hp != 0) return false;
         var held = belowElement;
         belowElement = null;

@@ -31,7 +31,7 @@ public sealed class SideVulnerableArmor : BaseArmor
             if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
             pause?.IsCompleted = true;
         }).Pose(Element, vanishes: false);
-        Media.PlayBlockerHitSound(BlockerHitSound.SideVulnerableHit, Loc.Grid.PanOf(Element.Point));
+        Media.PlayBlockerHitSound(Element.Kind.Sound!, Loc.Grid.PanOf(Element.Point));
         return --Hp == 0;
     }
 

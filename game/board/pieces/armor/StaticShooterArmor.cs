@@ -20,7 +20,7 @@ public sealed class StaticShooterArmor : BaseShooterArmor
 
     void AddShotOnHit(ElementType origin)
     {
-        PlaySound(Sounds.StaticSpinShooterHit);
+        PlaySound();
         Element.Exploader!.SendToExecute(StepQueuePriority.Automatch);
         if (--Hp == 0) DestroySelf(origin);
     }

@@ -35,7 +35,7 @@ public sealed class TriggerArmor : BaseArmor
         Loc.Model.Score.HitElement(Element.Type, Hp, origin, Element.Point);
         Element.Renderer.ShowSprite(1);
         Effects.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
-        PlaySound(Sounds.LighterActivation);
+        PlaySound();
         Loc.Model.Progress.TotalTriggeredElements.Increment(Element.Type);
         Loc.LocScreen?.RefreshGoals();
         return true;

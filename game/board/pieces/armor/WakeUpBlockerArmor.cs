@@ -14,7 +14,7 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     protected override void ShowExplosionAnimation()
     {
         if (Hp < 2) return;
-        Media.PlayBlockerHitSound(BlockerHitSound.WakeUpHit, Loc.Grid.PanOf(Element.Point));
+        Media.PlayBlockerHitSound(Element.Kind.Sound!, Loc.Grid.PanOf(Element.Point));
         Effects.ShowWakeUpBlockerHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
     }
 

@@ -5,7 +5,6 @@ public sealed class Simple : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Simple;
         Attach<EInput>();
         Attach<Colorizer>();
         Attach<Graviton>();

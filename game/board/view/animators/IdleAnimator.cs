@@ -34,7 +34,7 @@ public sealed class IdleAnimator : ElementContextBehaviour
     void Choose()
     {
         (hp, animation.Color) = (Element.Armor?.Hp ?? 0, Element.Colorizer?.Color ?? 0);
-        clip = EffectTable.Find(Effector.IdlePath(Element.Type, animation.Color, hp));
+        clip = Element.Kind.Idle.AtOrLast(Math.Max(0, hp - 1));
         animation.File = clip.File;
         // Nobody sees it where there are no files.
         Enabled = !clip.File.IsMissing;

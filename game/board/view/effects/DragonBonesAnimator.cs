@@ -114,13 +114,8 @@ public sealed class DragonBonesAnimator : LocContext
         Show(Effector.FlyPlusLineMatchAnimation(color), point, completeAction);
 
     /// <summary>The hit of a blocker that had so many hit points left.</summary>
-    public ConfiguredDragonBonesAnimation ShowBlockerExplosion(ElementType type, Point point, int hp, Action? completeAction = null) => type switch
-    {
-        ElementType.MovableBlocker => Show(Effector.MovableBlockerExplosion, point, completeAction),
-        ElementType.Jelly => ShowSimpleJellyExplosion(point, hp, completeAction),
-        ElementType.SimpleBlocker => Show(Effector.SimpleBlockerExplosionPath(hp), point, completeAction),
-        _ => Show(Effector.OtherBlockerExplosionPath(type, hp), point, completeAction),
-    };
+    public ConfiguredDragonBonesAnimation ShowBlockerExplosion(ElementType type, Point point, int hp, Action? completeAction = null) =>
+        Show(Effector.HitPath(type, hp), point, completeAction);
 
     public ConfiguredDragonBonesAnimation ShowSimpleJellyExplosion(Point point, int hp, Action? completeAction = null) =>
         Show(Effector.SimpleJellyExplosionPath(hp), point, completeAction);

@@ -2,10 +2,13 @@ using Kind = Loc.Models.Types.ElementType;
 
 namespace Loc.View.Animations;
 
-/// <summary>Leads from the names by which the rules ask for effects to their animations.</summary>
+/// <summary>Leads from the names by which the rules ask for effects to their animations. Hits and growth stand with the kinds of pieces.</summary>
 public static class EffectTable
 {
     const string Converted = SpawnAnimation.RELEASE_EVENT_NAME, Kill = "event_kill";
+
+    static readonly EffectClip bombAdd = new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple] };
+    static readonly EffectClip colourBirth = new("colour-birth", 32, Converted, 15) { Pieces = [Kind.Simple] };
 
     /// <summary>Names end in a colour, in hit points or in nothing. The first row with which a name begins holds.</summary>
     public static readonly (string Name, EffectClip Clip)[] Rows =
@@ -16,20 +19,8 @@ public static class EffectTable
         ("HintAnimation", new("hint-glow", 106)),
         ("Shuffle", new("whirlwind", 54)),
 
-        ("Spawn/ColorBomb/", new("colour-birth", 32, Converted, 15) { Pieces = [Kind.Simple] }),
+        ("Spawn/ColorBomb/", colourBirth),
         ("Spawn/", new("bomb-birth", 27, Converted, 13) { Pieces = [Kind.Simple] }),
-        ("AreaBomb/AreaBombAdd", new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple], Born = Kind.AreaBomb }),
-        ("RowBomb/RowBombAdd", new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple], Born = Kind.RowBomb }),
-        ("ColumnBomb/ColumnBombAdd", new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple], Born = Kind.ColumnBomb }),
-        ("FlyBomb/FlyBombAdd", new("bomb-add", 26, Converted, 11) { Pieces = [Kind.Simple], Born = Kind.FlyBomb }),
-        ("ColorBomb/ColorBombAdd", new("colour-birth", 32, Converted, 15) { Pieces = [Kind.Simple], Born = Kind.ColorBomb }),
-
-        ("StaticFlyBomb/FlyBombIdleAnimation", new("idle-hover", 108)),
-        ("WakeUpBlocker/WakeUpBlocker_Idle_1", new("idle-awake", 120)),
-        ("WakeUpBlocker/WakeUpBlocker_Idle", new("idle-asleep", 150)),
-        ("SideVulnerable/SimpleSideVulnerableIdle", new("idle-crawl", 130)),
-        ("SpinShooter/SpinShooterIdle", new("idle-simmer", 90)),
-        ("DropDown/DropDownColumnBasketIdleAnimation", new("idle-rock", 100)),
 
         ("Explosions/LineExplosions/", new("line-blast", 27)),
         ("Explosions/AreaBomb/GreatBlast", new("great-blast", 36) { Pieces = [Kind.AreaBomb] }),
@@ -53,31 +44,16 @@ public static class EffectTable
         ("GyperMatch/FLyPlusArea/", new("merge-fly-load", 27, Converted, 12) { Done = 26, Born = Kind.FlyPlusArea }),
         ("GyperMatch/FLyPlusLine/", new("merge-fly-load", 27, Converted, 12) { Done = 26, Born = Kind.FlyPlusLine }),
         ("SpinShooter/SpinShooterShot", new("shot", 36) { Pieces = [Kind.SpinShooter] }),
-        ("StaticSpinShooter/", new("shot", 36)),
 
-        ("Explosions/SimpleBlocker/SimpleBlockerExplosion_1", new("crust-crumble", 30) { Pieces = [Kind.SimpleBlocker] }),
-        ("Explosions/SimpleBlocker/", new("crust-hit", 20)),
-        ("Explosions/Jelly/", new("jelly-burst", 26)),
-        ("Explosions/BlockerLock/BlockerLockExplosion", new("lock-burst", 28) { Pieces = [Kind.BlockerLock] }),
-        ("Explosions/BlockerLock/", new("lock-rattle", 20)),
-        ("Explosions/SpreadingBlocker/", new("bramble-burst", 28) { Pieces = [Kind.SpreadingBlocker] }),
-        ("Explosions/AlternativeSpreadingBlocker/", new("mushroom-burst", 30) { Pieces = [Kind.AlternativeSpreadingBlocker] }),
-        ("Explosions/GainerBlocker/", new("candle-hit", 26)),
-        ("Explosions/ElementsBasketBlocker/", new("basket-full", 40)),
-        ("MovableBlockerHit", new("nut-crack", 27)),
-        ("WakeUpBlocker/WakeUpBlocker_Hit_1", new("wake-up", 28)),
-        ("WakeUpBlocker/", new("leaf-rustle", 26)),
+        ("Explosions/BlockerLock/BlockerLockClick", new("lock-rattle", 20)),
         ("SideVulnerable/SimpleSideVulnerableDestroying", new("snail-free", 32) { Pieces = [Kind.SideVulnerable] }),
-        ("SideVulnerable/", new("snail-hit", 24)),
-        ("Grow/SpreadingBlocker", new("bramble-grow", 25)),
-        ("Grow/AlternativeSpreadingBlocker", new("mushroom-grow", 25)),
-        ("Grow/", new("candle-grow", 25)),
 
         ("Boosters/BombBooster", new("bomb-booster", 52, Kill, 26)),
         ("Explosions/ColorBoosterHit/", new("note-hit", 26)),
         ("DropDown/DropDownCollectAnimation", new("jar-caught", 30)),
-        ("Lighter/LighterActivation", new("lantern-lit", 30)),
         ("Lighter/LighterIdle", new("lantern-glow", 120)),
+        .. PieceTable.All.OfType<BombKind>().Select(Birth),
+        .. PieceTable.All.OfType<BlockerKind>().SelectMany(Hits),
     ];
 
     static readonly EffectClip standIn = new("crust-hit", 20);
@@ -88,5 +64,16 @@ public static class EffectTable
         if (Array.Find(Rows, row => path.AsSpan(Effector.EffectsRoot.Length).StartsWith(row.Name)).Clip is { } clip) return clip;
         Log.Warning($"No effect is called {path}.");
         return standIn;
+    }
+
+    static string Name(string path) => path[Effector.EffectsRoot.Length..];
+
+    static (string, EffectClip) Birth(BombKind bomb) => ($"{bomb.Type}/{bomb.Type}Add", (bomb.IsColored ? bombAdd : colourBirth) with { Born = bomb.Type });
+
+    static IEnumerable<(string, EffectClip)> Hits(BlockerKind blocker)
+    {
+        for (var hp = 1; hp < blocker.Hits.Length; hp++) yield return (Name(Effector.HitPath(blocker.Type, hp)), blocker.Hits[hp - 1]);
+        yield return (Name(Effector.HitPath(blocker.Type, 1)).TrimEnd('1'), blocker.Hits[^1]);
+        if (blocker.Growth is { } growth) yield return (Name(Effector.GrowthPath(blocker.Type)), growth);
     }
 }

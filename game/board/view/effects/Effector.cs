@@ -59,22 +59,24 @@ public sealed class Effector : LocContext
         $"{ExplosionsRoot}Gyper/DirectedArea/DirectedAreaCreation_{(horizontal ? "horizontal" : "vertical")}_{color + 1}";
 
     // The number behind these is what the piece had left before the hit.
-    public static string SimpleBlockerExplosionPath(int hp) => $"{ExplosionsRoot}SimpleBlocker/SimpleBlockerExplosion_{hp}";
-    public static string OtherBlockerExplosionPath(ElementType type, int hp) => $"{ExplosionsRoot}{type}/{type}Explosion_{hp}";
+    public static string SimpleBlockerExplosionPath(int hp) => HitPath(ElementType.SimpleBlocker, hp);
     public static string SimpleJellyExplosionPath(int hp) => $"{ExplosionsRoot}Jelly/SimpleJellyExplosion_{hp}";
-    public static string BlockerLockExplosionPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockExplosion_{hp}";
+    public static string BlockerLockExplosionPath(int hp) => HitPath(ElementType.BlockerLock, hp);
     public static string BlockerLockClickPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockClick_{hp}";
     public static string WakeUpBlockerHitPath(int hp) => $"{EffectsRoot}WakeUpBlocker/WakeUpBlocker_Hit_{hp}";
     public static string SideVulnerableHitPath(int hp) => $"{EffectsRoot}SideVulnerable/SimpleSideVulnerableHit_{hp}";
 
-    /// <summary>What a piece of this kind does while nobody touches it.</summary>
-    public static string IdlePath(ElementType type, int color, int hp) => type switch
+    /// <summary>The hit of any blocker. Most are called after their kind.</summary>
+    public static string HitPath(ElementType type, int hp) => type switch
     {
-        ElementType.FlyBomb => $"{EffectsRoot}StaticFlyBomb/FlyBombIdleAnimation{color + 1}",
-        ElementType.WakeUpBlocker => $"{EffectsRoot}WakeUpBlocker/WakeUpBlocker_Idle_{hp}",
-        ElementType.SideVulnerable => $"{EffectsRoot}SideVulnerable/SimpleSideVulnerableIdle_{hp}",
-        ElementType.SpinShooter => $"{EffectsRoot}SpinShooter/SpinShooterIdle{color + 1}",
-        _ => $"{EffectsRoot}DropDown/{type}IdleAnimation",
+        ElementType.Jelly => SimpleJellyExplosionPath(hp),
+        ElementType.WakeUpBlocker => WakeUpBlockerHitPath(hp),
+        ElementType.SideVulnerable => SideVulnerableHitPath(hp),
+        ElementType.MovableBlocker => MovableBlockerExplosion,
+        ElementType.ElementsBasketBlocker => ElementsBasketBlockerExplosionPath,
+        ElementType.StaticSpinShooter => StaticSpinShooterShotPath,
+        ElementType.Lighter => LighterActivationPath,
+        _ => $"{ExplosionsRoot}{type}/{type}Explosion_{hp}",
     };
 
     /// <summary>A blocker of this kind takes a cell, or grows in its own.</summary>

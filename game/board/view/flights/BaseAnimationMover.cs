@@ -123,11 +123,8 @@ public class BaseAnimationMover : LocContextBehaviour
         else yield return Wait.For(flight.Fly());
     }
 
-    /// <summary>Of a basket only one of its sweets flies, and of honey the comb that a piece no longer hides.</summary>
-    void ShowPicture(int index) => Sprite.Name = type switch
-    {
-        ElementType.ElementsBasketBlocker => CountERenderer.Sweets.Full,
-        ElementType.Jelly => "blockers/jelly-goal",
-        _ => Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name,
-    };
+    /// <summary>What flies to a goal looks like that: of a basket only one of its sweets, and of honey the comb that a piece no longer hides.</summary>
+    void ShowPicture(int index) => Sprite.Name = PieceTable.Of(type) is { CanFlyToGoal: true, GoalPicture: { } picture }
+        ? picture
+        : Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name;
 }

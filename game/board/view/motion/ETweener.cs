@@ -85,11 +85,11 @@ public sealed class ETweener : ElementContextBehaviour
         move = Object.MoveTo(point.ToVector(), duration).Eased(ease).Then(OnMoveComplete);
     }
 
-    /// <summary>Gives way to a push, and comes back. Only sweets, bombs and what is as light as they do.</summary>
+    /// <summary>Gives way to a push, and comes back.</summary>
     /// <returns>Null when the piece stands fast.</returns>
     public Tween? JumpInDirection(Vector2 direction, float timeScale)
     {
-        if (!IsAffectable(Element.Type)) return null;
+        if (!Element.Kind.GivesWay) return null;
         StopBounce();
         StopHint();
         return jump = Object.Host.Tweens.Add(new JumpTween(Object, direction, BASE_JUMP_TIME / timeScale)).Named(this);
@@ -198,10 +198,6 @@ public sealed class ETweener : ElementContextBehaviour
         OnEnterOnField.SafeInvoke(Element);
     }
 
-    static bool IsAffectable(ElementType type) => type is
-        ElementType.Simple or ElementType.SimpleBlocker or ElementType.Jelly or ElementType.Passable or ElementType.AreaBomb
-        or ElementType.BombBooster or ElementType.ColorBomb or ElementType.FlyBomb or ElementType.ColumnBomb or ElementType.RowBomb;
-
     /// <summary>Something else says now where the piece is to be. What went on moving it would leave it beside that place.</summary>
     void StopTravel()
     {
@@ -280,7 +276,7 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Feels how another piece lands. What moves already, or is too heavy, does not.</summary>
     void Nod(Vector2 depth, float beat, float squash)
     {
-        if (!IsAffectable(Element.Type) || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || jump is { IsOver: false } || Object.Scale != Vector2.One) return;
+        if (!Element.Kind.GivesWay || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || jump is { IsOver: false } || Object.Scale != Vector2.One) return;
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, Element.Point.ToVector(), depth, beat, squash));
     }
 

@@ -5,20 +5,6 @@ namespace Redactor;
 /// <summary>Sets what a level asks for and what comes from above. Each change is in the level at once.</summary>
 public sealed class GoalsRedactorDialog : BaseRedactorDialog
 {
-    static readonly ElementType[] Counted =
-    [
-        ElementType.LinearBombs, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColorBomb, ElementType.SuperBomb, ElementType.SpinShooter, ElementType.DropDown,
-    ];
-
-    /// <summary>Lamps and treasures under the sweets become goals by themselves.</summary>
-    static readonly ElementType[] Statics =
-    [
-        ElementType.SimpleBlocker, ElementType.BlockerLock, ElementType.Jelly, ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable,
-        ElementType.SpreadingBlocker, ElementType.AlternativeSpreadingBlocker, ElementType.GainerBlocker, ElementType.ElementsBasketBlocker,
-    ];
-
-    static readonly ElementType[] Spawns = [ElementType.DropDown, ElementType.DropDownFloated, ElementType.MovableBlocker, ElementType.SpinShooter];
-
     LevelConfigData level = new();
 
     /// <summary>One thing can be asked for in several ways, so each change may be seen in other panels too.</summary>
@@ -30,10 +16,12 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
     {
         level = data;
         for (byte color = 0; color < ColorsConfigData.Count; color++) AddCount(counts, new() { Color = color });
-        foreach (var type in Counted) AddCount(counts, new() { Element = type });
+        AddCount(counts, new() { Element = ElementType.LinearBombs });
+        foreach (var kind in PieceTable.All.Where(static kind => kind.Goal == GoalUse.Some && !DirectedBomb.IsDirectedType(kind.Type)))
+            AddCount(counts, new() { Element = kind.Type });
         foreach (var pair in Pairs()) AddCount(pairs, pair);
-        foreach (var type in Statics) AddStatic(type);
-        foreach (var type in Spawns) AddSpawn(type);
+        foreach (var kind in PieceTable.All.Where(static kind => kind.Goal == GoalUse.All)) AddStatic(kind.Type);
+        foreach (var spawn in SpawnTypesConfigData.GetDeafultConfigs().Where(static spawn => spawn.Type != ElementType.Simple)) AddSpawn(spawn.Type);
         Changed.SafeInvoke();
     }
 

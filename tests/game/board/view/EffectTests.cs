@@ -44,7 +44,7 @@ public class EffectTests
     {
         using var game = new TestHost();
         var content = new Content();
-        foreach (var (_, clip) in EffectTable.Rows)
+        foreach (var clip in EffectTable.Rows.Select(static row => row.Clip).Concat(PieceTable.All.SelectMany(static kind => kind.Idle)))
         {
             var file = content.Animation("effects/" + clip.Name);
             Assert.False(file.IsMissing, clip.Name);

@@ -25,7 +25,7 @@ sealed class DropDownTargets(Location loc)
         {
             var point = component.Points[i];
             if (loc.Grid[point] is not { } element || TestExtentions.IsInvisible(loc.Grid, point) || loc.Model.ForbiddenPoints.Contains(point)) continue;
-            var isDropDown = element.Type is ElementType.DropDown or ElementType.DropDownFloated;
+            var isDropDown = ElementTypeMap.IsDropDown(element.Type);
             TryAddToBlockersOrSimple(point);
             if (loc.Grid[point.ToLayer(Layer.Blocker)] is { } cover && IsBlocker(cover)) (isDropDown ? dropDownBlockers : pathBlockers).Add(point);
             if (!isDropDown) continue;
@@ -66,7 +66,7 @@ sealed class DropDownTargets(Location loc)
                 pathBlockers.Add(point);
     }
 
-    static bool IsBlocker(Element element) => Array.IndexOf(FlyExplossionExtentions.blockerTypes, element.Type) >= 0;
+    static bool IsBlocker(Element element) => element.Kind is BlockerKind { IsTarget: true };
 
-    static bool IsValidForHitElement(ElementType type) => type is not (ElementType.Lighter or ElementType.DropDown or ElementType.DropDownFloated);
+    static bool IsValidForHitElement(ElementType type) => !ElementTypeMap.IsStaticElement(type) && !ElementTypeMap.IsDropDown(type);
 }

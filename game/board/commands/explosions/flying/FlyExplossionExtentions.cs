@@ -3,20 +3,9 @@ namespace Loc.Commands.Explosions;
 /// <summary>Where flying parts go: to what the open goals need, else to a blocker, else to any piece.</summary>
 public static class FlyExplossionExtentions
 {
-    static readonly ElementType[] simpleTypes =
-    [
-        ElementType.Simple, ElementType.AreaBomb, ElementType.RowBomb, ElementType.ColumnBomb, ElementType.FlyBomb, ElementType.SpinShooter,
-        ElementType.LinearBombs,
-    ];
-    static readonly ElementType[] piecesAndBombs =
-    [
-        ElementType.Simple, ElementType.SpinShooter, ElementType.RowBomb, ElementType.ColumnBomb, ElementType.AreaBomb, ElementType.FlyBomb,
-        ElementType.ColorBomb,
-    ];
     static readonly ElementType[] basketTypes = [ElementType.ElementsBasketBlocker, ElementType.BaseSubordinate];
-
-    internal static readonly ElementType[] blockerTypes =
-        [ElementType.SimpleBlocker, ElementType.MovableBlocker, ElementType.BlockerLock, ElementType.ElementsBasketBlocker];
+    static readonly ElementType[] blockerTypes = Targets(static kind => kind is BlockerKind);
+    static readonly ElementType[] simpleTypes = Targets(static kind => kind is not BlockerKind);
 
     /// <summary>The target of one part, which no other part chooses until it has arrived.</summary>
     public static Point? FindFlyTarget(LocationGrid grid, LocGoalsList goals)
@@ -44,7 +33,7 @@ public static class FlyExplossionExtentions
     }
 
     public static Point? GetDefaultTarget(LocationGrid grid) =>
-        GetGoalTarget(grid, blockerTypes, [Layer.Match, Layer.Blocker]) ?? GetGoalTarget(grid, piecesAndBombs, [Layer.Match]);
+        GetGoalTarget(grid, blockerTypes, [Layer.Match, Layer.Blocker]) ?? GetGoalTarget(grid, simpleTypes, [Layer.Match]);
 
     /// <summary>A free target among the pieces of some kinds that can take a hit.</summary>
     public static Point? GetGoalTarget(
@@ -69,14 +58,16 @@ public static class FlyExplossionExtentions
     static Point? GetGoalTarget(LocationGrid grid, IGoal goal) => LocGoalsList.GetGoalType(goal) switch
     {
         ElementType.Simple => GetGoalTarget(grid, simpleTypes, [Layer.Match], element => element.Colorizer?.Color == ((RemoveSimpleGoal)goal).Color),
-        ElementType.Jelly => GetGoalTarget(grid, [ElementType.Jelly], [Layer.Back]),
         ElementType.DropDown or ElementType.DropDownFloated => DropDownTargets.Find(grid.Level),
         ElementType.Lighter =>
             GetGoalTarget(grid, [ElementType.Lighter], [Layer.Match], static element => element.Armor is TriggerArmor { IsTriggered: false }),
         ElementType.ElementsBasketBlocker => GetGoalTarget(grid, basketTypes, [Layer.Match], IsBasket),
         ElementType.BackCollectable => GetBackCollectableGoalTarget(grid),
-        var type => GetGoalTarget(grid, [type], [Layer.Match]),
+        var type => GetGoalTarget(grid, [type], [PieceTable.Of(type)?.Layer ?? Layer.Match]),
     };
+
+    static ElementType[] Targets(Func<PieceKind, bool> isWanted) =>
+        [.. PieceTable.All.Where(kind => kind.IsTarget && isWanted(kind)).Select(static kind => kind.Type)];
 
     static bool IsBasket(Element element) =>
         element.Type != ElementType.BaseSubordinate

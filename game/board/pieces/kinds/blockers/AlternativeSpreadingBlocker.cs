@@ -5,7 +5,6 @@ public sealed class AlternativeSpreadingBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.AlternativeSpreadingBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<BlockerArmor>().Initialize(1);

@@ -5,7 +5,6 @@ public sealed class BlockerLock : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.BlockerLock;
         Attach<ETweener>();
         Attach<ERenderer>();
         var armor = Attach<LockArmor>();

@@ -5,7 +5,6 @@ public sealed class ElementsBasketBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.ElementsBasketBlocker;
         Attach<ETweener>();
         Attach<CountERenderer>().Marks = CountERenderer.Sweets;
         var armor = Attach<ElementsBasketArmor>();

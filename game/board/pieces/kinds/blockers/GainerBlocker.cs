@@ -5,7 +5,6 @@ public sealed class GainerBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.GainerBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<BlockerArmor>().Initialize(1);

@@ -5,7 +5,6 @@ public sealed class MovebleBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.MovableBlocker;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

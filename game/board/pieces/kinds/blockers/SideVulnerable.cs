@@ -5,7 +5,6 @@ public sealed class SideVulnerable : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.SideVulnerable;
         Attach<ERenderer>();
         Attach<IdleAnimator>();
         Attach<ETweener>();

@@ -5,7 +5,6 @@ public sealed class SimpleBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.SimpleBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
         var armor = Attach<BlockerArmor>();

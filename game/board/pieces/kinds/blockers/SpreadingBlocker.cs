@@ -5,7 +5,6 @@ public sealed class SpreadingBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.SpreadingBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<BlockerArmor>().Initialize(1);

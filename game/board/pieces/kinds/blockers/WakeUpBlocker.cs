@@ -5,7 +5,6 @@ public sealed class WakeUpBlocker : Blocker
 {
     protected override void SetUp()
     {
-        Type = ElementType.WakeUpBlocker;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<IdleAnimator>();

@@ -5,7 +5,6 @@ public sealed class AreaBomb : Bomb
 {
     protected override void SetUp()
     {
-        Type = ElementType.AreaBomb;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

@@ -5,7 +5,6 @@ public sealed class ColorBomb : Bomb
 {
     protected override void SetUp()
     {
-        Type = ElementType.ColorBomb;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

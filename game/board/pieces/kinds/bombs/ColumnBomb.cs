@@ -1,4 +1,4 @@
 namespace Loc.View.Elements.Assemblies;
 
 /// <summary>Clears its column.</summary>
-public sealed class ColumnBomb() : DirectedBomb(ElementType.ColumnBomb, new(0, 1));
+public sealed class ColumnBomb() : DirectedBomb(new(0, 1));

@@ -1,7 +1,7 @@
 namespace Loc.View.Elements.Abstract;
 
 /// <summary>Explodes along a line.</summary>
-public abstract class DirectedBomb(ElementType type, Point direction) : Bomb
+public abstract class DirectedBomb(Point direction) : Bomb
 {
     /// <summary>A step along the line.</summary>
     public Point Direction { get; } = direction;
@@ -16,7 +16,6 @@ public abstract class DirectedBomb(ElementType type, Point direction) : Bomb
 
     protected override void SetUp()
     {
-        Type = type;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

@@ -5,7 +5,6 @@ public sealed class FlyBomb : Bomb
 {
     protected override void SetUp()
     {
-        Type = ElementType.FlyBomb;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

@@ -1,4 +1,4 @@
 namespace Loc.View.Elements.Assemblies;
 
 /// <summary>Clears its row.</summary>
-public sealed class RowBomb() : DirectedBomb(ElementType.RowBomb, new(1, 0));
+public sealed class RowBomb() : DirectedBomb(new(1, 0));

@@ -5,7 +5,6 @@ public sealed class SuperBomb : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.SuperBomb;
         Attach<EInput>();
         Attach<Graviton>();
         Attach<ETweener>();

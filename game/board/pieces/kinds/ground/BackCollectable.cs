@@ -5,7 +5,6 @@ public sealed class BackCollectable : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.BackCollectable;
         Attach<ETweener>();
         Attach<TreasureERenderer>();
         Attach<StaticArmor>();

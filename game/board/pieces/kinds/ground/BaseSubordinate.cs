@@ -5,7 +5,6 @@ public sealed class BaseSubordinate : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.BaseSubordinate;
         Attach<ERenderer>();
         Attach<SubordinateArmor>().Initialize(1);
         Attach<StaticEInput>();

@@ -5,7 +5,6 @@ public sealed class Empty : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Empty;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<PassiveArmor>();

@@ -5,7 +5,6 @@ public sealed class Faucet : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Faucet;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<PassiveArmor>();

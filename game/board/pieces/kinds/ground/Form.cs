@@ -5,7 +5,6 @@ public sealed class Form : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Form;
         Attach<Colorizer>().takePartInMatch = false;
         Attach<ERenderer>();
         Attach<FormGravityListener>();

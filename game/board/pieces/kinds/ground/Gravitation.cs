@@ -5,7 +5,6 @@ public sealed class Gravitation : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Gravitation;
         Attach<ETweener>();
         Attach<ERenderer>().IsSpriteEnabled = false;
         Attach<PassiveArmor>();

@@ -5,7 +5,6 @@ public sealed class Jelly : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Jelly;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<EInput>().swipeEnabled = false;

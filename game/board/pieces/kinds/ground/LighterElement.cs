@@ -5,7 +5,6 @@ public sealed class LighterElement : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.Lighter;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<TriggerArmor>().Initialize(1);

@@ -22,7 +22,6 @@ public sealed class Pipe : Element
 
     protected override void SetUp()
     {
-        Type = ElementType.Pipe;
         Attach<ETweener>();
         Attach<PipeERenderer>();
     }

@@ -5,7 +5,6 @@ public sealed class SpinShooterElement : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.SpinShooter;
         Attach<ETweener>();
         Attach<ERenderer>();
         Attach<IdleAnimator>();

@@ -5,7 +5,6 @@ public sealed class StaticSpinShooterElement : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.StaticSpinShooter;
         Attach<ETweener>();
         Attach<CountERenderer>().Marks = CountERenderer.Lamps;
         var directioner = Attach<Directioner>();

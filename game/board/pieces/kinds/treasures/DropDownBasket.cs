@@ -5,7 +5,6 @@ public class DropDownBasket : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.DropDownFieldBasket;
         Attach<ERenderer>();
         Attach<ETweener>();
         Attach<PassiveArmor>();

@@ -5,7 +5,6 @@ public sealed class DropDownColumnBasket : DropDownBasket
 {
     protected override void SetUp()
     {
-        Type = ElementType.DropDownColumnBasket;
         Attach<ERenderer>().gravityDependent = true;
         Attach<IdleAnimator>();
         Attach<Directioner>();

@@ -5,7 +5,6 @@ public class DropDownElement : Element
 {
     protected override void SetUp()
     {
-        Type = ElementType.DropDown;
         Attach<DropDownEInput>();
         Attach<Graviton>();
         Attach<ETweener>();

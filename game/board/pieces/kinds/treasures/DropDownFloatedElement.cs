@@ -5,7 +5,6 @@ public sealed class DropDownFloatedElement : DropDownElement
 {
     protected override void SetUp()
     {
-        Type = ElementType.DropDownFloated;
         Attach<DropDownEInput>();
         Attach<Graviton>();
         Attach<ETweener>();

@@ -5,7 +5,6 @@ public sealed class DropDownThroughtBasket : DropDownBasket
 {
     protected override void SetUp()
     {
-        Type = ElementType.DropDownThroughBasket;
         Attach<ERenderer>().moveDirectionDependent = true;
         Attach<ETweener>();
         Attach<PassiveArmor>();

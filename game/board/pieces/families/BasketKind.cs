@@ -1,0 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Loc.View.Elements;
+
+/// <summary>Collects treasures.</summary>
+public sealed class BasketKind : PieceKind
+{
+    [SetsRequiredMembers]
+    public BasketKind(ElementType type, Func<Element> make, Layer layer, string picture) : base(type, make, [picture]) =>
+        (HitScore, MatchScore, Sound, Layer) = (0, [0], null, layer);
+}

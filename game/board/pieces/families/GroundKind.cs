@@ -1,0 +1,14 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Loc.View.Elements;
+
+/// <summary>Belongs to the board: no hit does anything to it.</summary>
+public sealed class GroundKind : PieceKind
+{
+    [SetsRequiredMembers]
+    public GroundKind(ElementType type, Func<Element> make, Layer layer, params string[] pictures) : base(type, make, pictures) =>
+        (HitScore, MatchScore, Sound, Layer) = (0, [0], null, layer);
+
+    /// <summary>The game puts it there itself, with what it belongs to.</summary>
+    public bool IsPlacedByGame { get; init; }
+}
