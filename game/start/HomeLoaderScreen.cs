@@ -5,7 +5,8 @@ public sealed class HomeLoaderScreen : DataContextLoaderScreen<HomeScreen, Func<
 {
     protected override void OnCreated()
     {
-        SkipInAnimation = true;
+        // At the start there is nothing yet that the door could close over.
+        SkipInAnimation = UIManager.ScreenManager.CurrentScreen == null;
         base.OnCreated();
     }
 

@@ -34,7 +34,7 @@ public sealed class HomeScreen : BaseScreen
         bizzle.Add(new Friend { Name = "bizzle" });
         AddController(playButton, OnPlayClick);
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
-        AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryScreen>());
+        AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryLoaderScreen>());
         prehistoryButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
         buttonsContainer.Add<BannerRoom>();
         FitButtons();
@@ -88,7 +88,7 @@ public sealed class HomeScreen : BaseScreen
         else
         {
             App.Controllers.InitialStepController.OnButtonPlay();
-            UIManager.ChangeScreen<PrehistoryScreen>();
+            UIManager.ChangeScreen<PrehistoryLoaderScreen>();
         }
     }
 

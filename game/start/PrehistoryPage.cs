@@ -1,12 +1,17 @@
+using SkiaSharp;
+
 namespace Core.UI;
 
 /// <summary>One page of the story, whose pictures come to light one by one.</summary>
 public sealed class PrehistoryPage : Component
 {
-    const float NEXT_SLIDE_PAUSE = 1.2f, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
+    const float NEXT_SLIDE_PAUSE = 2, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
 
     /// <summary>A picture slides in from the side, and shows slowly more while it is looked at. It is so near at first that its frame stays filled.</summary>
     const float SlideWay = 24, FirstScale = 1.1f, WideningSeconds = 9;
+
+    /// <summary>What is still to come lies in the dark.</summary>
+    static readonly SKColor startColor = new(0xFF2C2148);
 
     [Bind] readonly List<Sprite> pageSteps = null!;
 
@@ -22,7 +27,12 @@ public sealed class PrehistoryPage : Component
     {
         Object.IsOn = true;
         FixSize();
-        foreach (var picture in pageSteps) picture.Alpha = 0;
+        foreach (var (i, picture) in pageSteps.Index())
+        {
+            picture.Colour = startColor;
+            picture.Object.Position += Way(i);
+            picture.Object.Scale = new(FirstScale);
+        }
         currentStep = 0;
         ShowNextStep(manually: false);
     }
@@ -41,15 +51,14 @@ public sealed class PrehistoryPage : Component
         else if (manually) OnPageFinished.SafeInvoke();
     }
 
+    static Vector2 Way(int number) => new(number % 2 == 0 ? -SlideWay : SlideWay, 0);
+
     static void Present(Sprite picture, int number)
     {
         var (thing, sounds) = (picture.Object, App.Media.Config.UISounds);
-        var place = thing.Position;
-        thing.Position = place + new Vector2(number % 2 == 0 ? -SlideWay : SlideWay, 0);
-        thing.MoveTo(place, SLIDE_FADE_DURATION).Eased(Ease.OutQuad).InRealTime();
-        thing.Scale = new(FirstScale);
+        thing.MoveTo(thing.Position - Way(number), SLIDE_FADE_DURATION).Eased(Ease.OutQuad).InRealTime();
         thing.ScaleTo(1, WideningSeconds).InRealTime();
-        picture.FadeTo(1, SLIDE_FADE_DURATION).InRealTime();
+        picture.ColourTo(SKColors.White, SLIDE_FADE_DURATION).InRealTime();
         App.Media.Sfx.PlaySound(number switch { 0 => sounds.StoryPicture1, 1 => sounds.StoryPicture2, _ => sounds.StoryPicture3 });
     }
 

@@ -9,9 +9,7 @@ public sealed class PrehistoryScreen : BaseScreen
     [Bind] readonly List<PrehistoryPage> pages = null!;
     [Bind] readonly Button skipButton = null!, nextButton = null!, tapButton = null!;
     [Bind] readonly ClipPlayer nextButtonAnimation = null!;
-    [Bind] readonly Box dusk = null!;
-    [Bind] readonly Group pagesContainer = null!;
-    [Bind] readonly SceneObject scenery = null!, buttonsContainer = null!;
+    [Bind] readonly SceneObject scenery = null!, pagesContainer = null!, buttonsContainer = null!;
 
     int currentPage;
     Routine? pageTurn;
@@ -29,7 +27,7 @@ public sealed class PrehistoryScreen : BaseScreen
         AddController(tapButton, ClickNext);
         skipButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
         if (!canShowBanner) return;
-        pagesContainer.Object.Add<BannerRoom>();
+        pagesContainer.Add<BannerRoom>();
         buttonsContainer.Add<BannerRoom>();
     }
 
@@ -43,9 +41,6 @@ public sealed class PrehistoryScreen : BaseScreen
         }
         if (!canShowBanner) App.Controllers.Ads.HideBannerAd();
         Steps.OnPrehistoryStarted();
-        (dusk.Alpha, pagesContainer.Alpha) = (0, 0);
-        dusk.FadeTo(1, FadeSeconds).InRealTime();
-        pagesContainer.FadeTo(1, FadeSeconds).InRealTime();
         Open(0);
     }
 

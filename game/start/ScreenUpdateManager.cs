@@ -27,7 +27,6 @@ public static class ScreenUpdateManager
                 break;
             case SCREEN_LOCATION:
                 if (App.Location?.Model?.LocationData is not { } level) break;
-                UIManager.DialogManager.CloseAll();
                 App.Controllers.Locations.Play(level);
                 break;
             default:

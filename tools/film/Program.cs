@@ -7,12 +7,14 @@ const string Help = """
                             without a name all of them
 
     LEVEL "SCRIPT" [FILE]   plays a level without a window and draws what was seen, side by side, into film.png or the file
+    "VIEW" "SCRIPT" [FILE]  begins at one of the dialogs or screens instead
 
     The script is a row of these, with semicolons between them. Cells are counted from the lower left, from 0.
-    rest                    waits until the board stands still
     wait SECONDS
+    press BUTTON            by its name in the layout, as soon as it can be used
+    press X Y               a point of the window in pixels, for all else
+    rest                    waits until the board stands still
     tap X Y
-    press X Y               a point of the window in pixels, for all that is no cell
     swipe X Y WAY           up, down, left or right
     hint                    makes the move that the game would hint at
     put X Y KIND [COLOUR]   replaces a piece, as in: put 3 2 AreaBomb 4
@@ -28,17 +30,18 @@ if (args is ["view", ..])
     using var gallery = new Gallery(args.ElementAtOrDefault(1) ?? "", args.ElementAtOrDefault(2) ?? "eng");
     return gallery.Draw(args.ElementAtOrDefault(3) ?? "view.png") ? 0 : 2;
 }
-if (args.Length < 2 || !int.TryParse(args[0], out var level) || level is < 1 or > AppConfig.LevelCount)
+var isLevel = int.TryParse(args.ElementAtOrDefault(0), out var level);
+if (args.Length < 2 || isLevel && level is < 1 or > AppConfig.LevelCount)
 {
     Console.Error.WriteLine(Help);
     return 2;
 }
 using var camera = new Camera();
-using var stage = new Stage(level, camera);
+using Play play = isLevel ? new Stage(level, camera) : new Walk(args[0], camera);
 foreach (var line in args[1].Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
     try
     {
-        stage.Play(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        play.Do(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
     catch (Exception exception) when (exception is FormatException or IndexOutOfRangeException or ArgumentException)
     {

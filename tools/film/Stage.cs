@@ -3,29 +3,19 @@ using SkiaSharp;
 namespace FilmTool;
 
 /// <summary>The whole game in one level, and a hand that plays it.</summary>
-sealed class Stage : IDisposable
+sealed class Stage : Play
 {
-    const int Patience = 60 * 60;
-
-    readonly Host host = new(seed: 1);
-    readonly Camera camera;
     bool hasOpened;
 
-    public Stage(int level, Camera camera)
+    public Stage(int level, Camera camera) : base(camera)
     {
-        this.camera = camera;
-        host.Logged += static entry =>
-        {
-            if (entry.Kind != LogKind.Info) Console.Error.WriteLine($"{entry.Kind}: {entry.Text}\n{entry.Stack}");
-        };
-        Main.Start();
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[level - 1]);
     }
 
     static Location Level => App.Location ?? throw new ArgumentException("The level is over.");
 
-    public void Play(string[] words)
+    public override void Do(string[] words)
     {
         // Who rolls the camera first sees how the level opens.
         if (!hasOpened && words[0] is not ("film" or "window"))
@@ -36,22 +26,16 @@ sealed class Stage : IDisposable
         switch (words[0])
         {
             case "rest": Rest(); break;
-            case "wait": Wait((int)(Number(words[1]) * Clock.StepsPerSecond)); break;
             case "tap": Touch(Cell(words, 1), Vector2.Zero); break;
-            case "press": Press(new(Number(words[1]), Number(words[2]))); break;
             case "swipe": Touch(Cell(words, 1), DirectionsConfig.GetDirection(Enum.Parse<Directions>(words[3], ignoreCase: true)).ToVector()); break;
             case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point, (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
             case "put": Level.ConvertCell(Cell(words, 1), Enum.Parse<ElementType>(words[3]), words.Length > 4 ? (int)Number(words[4]) : 0); break;
             case "win": Level.CompletedMode(); break;
-            case "window": camera.Resize((int)Number(words[1]), (int)Number(words[2])); break;
-            case "film": camera.Roll((int)Number(words[1]), words.Length > 2 ? Around(Cell(words, 2), Cell(words, 4)) : null); break;
-            default: throw new FormatException("There is no such order.");
+            default: base.Do(words); break;
         }
     }
 
-    public void Dispose() => host.Dispose();
-
-    static float Number(string word) => float.Parse(word);
+    protected override SKRect? Frame(string[] words) => Around(Cell(words, 2), Cell(words, 4));
 
     static Point Cell(string[] words, int at) => new((int)Number(words[at]), (int)Number(words[at + 1]));
 
@@ -69,33 +53,18 @@ sealed class Stage : IDisposable
     {
         const int Steps = 6;
         Move(cell.ToVector());
-        host.Input.PressPointer();
-        camera.Step();
+        Host.Input.PressPointer();
+        Camera.Step();
         for (var i = 1; i <= Steps && way != Vector2.Zero; i++) Move(cell.ToVector() + way * i / Steps);
-        host.Input.ReleasePointer();
-        camera.Step();
-    }
-
-    void Press(Vector2 pixel)
-    {
-        host.Input.MovePointer(pixel.X, pixel.Y);
-        camera.Step();
-        host.Input.PressPointer();
-        camera.Step();
-        host.Input.ReleasePointer();
-        camera.Step();
+        Host.Input.ReleasePointer();
+        Camera.Step();
     }
 
     void Move(Vector2 onBoard)
     {
         var place = Place(onBoard);
-        host.Input.MovePointer(place.X, place.Y);
-        camera.Step();
-    }
-
-    void Wait(int steps)
-    {
-        for (; steps > 0; steps--) camera.Step();
+        Host.Input.MovePointer(place.X, place.Y);
+        Camera.Step();
     }
 
     /// <summary>Between two parts of a turn the board may look quiet for a moment.</summary>
@@ -104,10 +73,5 @@ sealed class Stage : IDisposable
         const int Moment = 10;
         var quiet = 0;
         Until(() => (quiet = Level.Queue.IsQueueBusy() || Level.View.MovingElements.Count > 0 ? 0 : quiet + 1) > Moment);
-    }
-
-    void Until(Func<bool> isSo)
-    {
-        for (var left = Patience; left > 0 && !isSo(); left--) camera.Step();
     }
 }

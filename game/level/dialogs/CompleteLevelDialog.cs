@@ -112,7 +112,6 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
 
     void GoToMap()
     {
-        Background?.RevertBackground(0);
         App.Controllers.InitialStepController.OnLevelCompleteDialogShown(Number);
         LevelExits.GoToMap(won: Number);
     }

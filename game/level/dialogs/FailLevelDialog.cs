@@ -25,7 +25,7 @@ public sealed class FailLevelDialog : DataContextDialog<CompleteLevelData>
         characterAnimation.Play(loops: true);
     }
 
-    protected override void OnBackButton() => CloseAnd(GoToMap);
+    protected override void OnBackButton() => GoToMap();
 
     void Retry() => LevelExits.Offer(ContextData.Location, GoToMap);
 

@@ -67,8 +67,7 @@ public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScree
     {
         // What belongs to the old screen still expects it in this step.
         yield return Wait.EndOfStep;
-        UIManager.DialogManager.CloseAll();
-        UIManager.ScreenManager.EndCurrentScreen();
+        UIManager.EndCovered();
         yield return Wait.Step;
         yield return Wait.Step;
         OnAnimatedIn();

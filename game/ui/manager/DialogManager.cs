@@ -79,6 +79,13 @@ public sealed class DialogManager : BaseManager
         foreach (var dialog in Dialogs) dialog.ForceClose();
     }
 
+    /// <summary>The same behind a closed door: nothing of them is left when it opens.</summary>
+    internal void EndAll()
+    {
+        CloseAll();
+        Backdrop.Finish();
+    }
+
     protected override string GetViewFolderPath() => "Prefabs/UI/Dialogs/";
 
     /// <summary>The last dialog is the top one. While the only one closes, there is none any more.</summary>
@@ -86,7 +93,7 @@ public sealed class DialogManager : BaseManager
     {
         dialogs.RemoveAll(dialog => !dialog.IsAlive);
         TopDialog = dialogs is [{ IsClosing: true }] or [] ? null : dialogs[^1];
-        foreach (var dialog in dialogs) dialog.Active = dialog == TopDialog;
+        foreach (var dialog in dialogs) dialog.Active = dialog == TopDialog && !UIManager.ScreenManager.IsCovered;
         Backdrop.StandBehind(dialogs.FindLast(static dialog => !dialog.IsClosing && Shade.Of(dialog) != null));
     }
 

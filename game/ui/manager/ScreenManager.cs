@@ -18,6 +18,17 @@ public sealed class ScreenManager : BaseManager
     /// <summary>The old screen is on its way out.</summary>
     public bool TransitionActive { get; private set; }
 
+    /// <summary>A door closes over the screen and its dialogs. Until it has closed they are still seen, but hear nothing any more.</summary>
+    public bool IsCovered
+    {
+        get;
+        internal set
+        {
+            field = value;
+            UIManager.UpdateActive();
+        }
+    }
+
     public S CreateScreen<S>() where S : BaseScreen, new() => CreateView<S>();
 
     public bool IsCurrentScreen<S>() where S : BaseScreen => CurrentScreen?.GetType() == typeof(S);

@@ -24,14 +24,19 @@ public static partial class UIManager
     public static BaseScreen? loadingScreen => All.LoadingScreen.Exists() ? All.LoadingScreen : null;
 
     /// <summary>
-    /// Ends all open dialogs and changes to a new screen. A loader only begins to show here, and leads on by itself.
-    /// Null while another change is under way.
+    /// Ends all open dialogs and changes to a new screen. A loader only begins to show here, and leads on by itself: what it closes over stays in
+    /// its place until it is covered. Null while another change is under way.
     /// </summary>
     public static S? ChangeScreen<S>(float duration = SCREEN_SHOW_DURATION) where S : BaseScreen, new()
     {
         if (ScreenManager.TransitionActive) return null;
-        DialogManager.CloseAll();
-        if (!IsLoaderScreen<S>()) return ScreenManager.ChangeScreen<S, InstantTransition>(duration, duration);
+        if (!IsLoaderScreen<S>())
+        {
+            ScreenManager.IsCovered = false;
+            DialogManager.CloseAll();
+            return ScreenManager.ChangeScreen<S, InstantTransition>(duration, duration);
+        }
+        ScreenManager.IsCovered = true;
         loadingScreen?.Object.Destroy();
         var loader = ScreenManager.CreateScreen<S>();
         All.LoadingScreen = loader;
@@ -46,10 +51,18 @@ public static partial class UIManager
 
     public static BaseView? GetCurrentTopView() => (BaseView?)DialogManager.TopDialog ?? ScreenManager.CurrentScreen;
 
+    /// <summary>Ends all that a loader has closed over.</summary>
+    internal static void EndCovered()
+    {
+        DialogManager.EndAll();
+        ScreenManager.EndCurrentScreen();
+        ScreenManager.IsCovered = false;
+    }
+
     /// <summary>Sets the top dialog and who is active, after every change: the top dialog alone, or else the screen.</summary>
     internal static void UpdateActive()
     {
         DialogManager.UpdateTop();
-        if (ScreenManager.CurrentScreen is { } screen) screen.Active = DialogManager.TopDialog == null && !ScreenManager.TransitionActive;
+        if (ScreenManager.CurrentScreen is { } screen) screen.Active = DialogManager.TopDialog == null && ScreenManager is { TransitionActive: false, IsCovered: false };
     }
 }

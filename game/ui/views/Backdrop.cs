@@ -6,7 +6,10 @@ namespace Core.UI;
 /// </summary>
 sealed class Backdrop : Component
 {
-    const float In = .2f, Out = .35f;
+    const float In = .2f, Out = .25f;
+
+    /// <summary>Seconds in which another dialog may follow the last one. Until then the dusk stays.</summary>
+    public const float Lull = .25f;
 
     BaseDialog? dialog;
     Box here = null!, before = null!;
@@ -20,8 +23,11 @@ sealed class Backdrop : Component
         if (aim == this.aim) return;
         this.aim = aim;
         Object.Host.Tweens.KillOf(here);
-        Object.Host.Tweens.Number(dim, aim, aim > 0 ? In : Out, value => dim = value, here).Eased(aim > 0 ? Ease.OutQuad : Ease.InCubic).InRealTime();
+        Object.Host.Tweens.Number(dim, aim, aim > 0 ? In : Out, value => dim = value, here).After(dialog == null ? Lull : 0).InRealTime();
     }
+
+    /// <summary>Ends a dusk that is still on its way out, where nobody sees it.</summary>
+    public void Finish() => Object.Host.Tweens.KillOf(here, atEnd: true);
 
     protected override void OnCreated() => (before, here) = (Spread(), Spread());
 

@@ -14,6 +14,13 @@ public sealed class Shade : Component
 
     public float Dim { get; private set; }
 
+    /// <summary>Lets what lies behind come to light while the view is still there.</summary>
+    public void Lift()
+    {
+        Dim = 0;
+        UIManager.UpdateActive();
+    }
+
     public static Shade? Of(BaseView view) => view.Object.Child(Name)?.Get<Shade>();
 
     public static void AddTo(SceneObject view, float dim)

@@ -92,6 +92,35 @@ public sealed class DialogKitTests : IDisposable
     }
 
     [Fact]
+    public void It_stays_dark_as_long_as_another_dialog_follows()
+    {
+        run.Test.Press("template");
+        run.Test.Seconds(2);
+        var bright = Ground();
+        UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+        run.Test.Seconds(1);
+        var dark = Ground();
+        Assert.InRange(dark, 0, bright - 20);
+        UIManager.DialogManager.TopDialog!.Close();
+        run.Test.Seconds(.2f);
+        OkDialog.Tell(LocalizationFieldKey.exit_game);
+        for (var steps = 0; steps < 30; steps++)
+        {
+            Assert.InRange(Ground(), dark - 3, dark + 3);
+            run.Test.Steps();
+        }
+        UIManager.DialogManager.TopDialog!.Close();
+        run.Test.Seconds(1);
+        Assert.Equal(bright, Ground());
+
+        int Ground()
+        {
+            using var picture = SKBitmap.Decode(run.Test.Host.Renderer.Picture(72, 128));
+            return picture.GetPixel(36, 124).Red;
+        }
+    }
+
+    [Fact]
     public void A_blocked_game_takes_no_clicks_until_it_is_free_again()
     {
         var blocker = UIManager.CreatePermanentView<GameBlockerPermanent>();

@@ -17,7 +17,6 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     [Bind] readonly AnimationPlayer startCharacterAnimation = null!, middleCharacterAnimation = null!, finishCharacterAnimation = null!;
     [Bind] readonly PrefailCharacterAnimations happyCharacterAnimations = null!;
     [Bind] readonly Group contentCanvasGroup = null!;
-    [Bind] readonly Box fadeImage = null!;
     [Bind] readonly Button rewardedAdButton = null!;
     [Bind] readonly Label coinsRewardText = null!;
     [Bind] readonly SceneObject shopOfferView = null!;
@@ -144,7 +143,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     IEnumerator<Wait> Finish()
     {
-        fadeImage.FadeTo(0, FadeSeconds).InRealTime();
+        Shade.Of(this)?.Lift();
         yield return Wait.RealSeconds(FadeSeconds);
         App.Media.Sfx.PlaySound(App.Media.Config.LocationSounds.AddMoves);
         Level.Queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
