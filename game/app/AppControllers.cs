@@ -1,3 +1,5 @@
+using Orvane;
+
 /// <summary>The controllers that live as long as the game. None may use the registry while it is being made.</summary>
 public sealed class AppControllers
 {
@@ -5,7 +7,7 @@ public sealed class AppControllers
     public LevelModeController LevelModeController { get; } = new();
     public TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();
     public BoostersController BoosterController { get; } = new();
-    public ScoresController Scores { get; } = new();
+    public ScoresController Scores => OrvaneMain.Instance.Scores;
     public LocalizationController Localization { get; } = new();
     public ClearProgressController ClearProgress { get; } = new();
     public ForceDialogsController ForceDialogsController { get; } = new();

@@ -31,11 +31,12 @@ public sealed partial class OrvaneMain
     public void LogFreeBonus(Dictionary<string, object?> data) => SaveWithDiamonds("FreeBonus", data);
 
     /// <summary>Something that the player has paid for.</summary>
-    /// <param name="count">His purchases so far, with this one.</param>
+    /// <param name="count">His purchases on this device so far, with this one.</param>
     public void LogIAPs(Dictionary<string, object?> data, int count)
     {
         data["counter"] = count;
-        UpdatePlayer(new() { ["IAPs"] = count });
+        DataSave.OfflinePurchasesCount.Value++;
+        UpdatePlayer([]);
         SaveWithDiamonds("IAPs", data);
     }
 

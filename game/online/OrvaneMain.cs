@@ -15,11 +15,11 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Requests = new(this);
         Player = new(this, Requests);
         Gifts = new(this);
+        Scores = new(this);
         Fb = new(this);
         Friends = new(this);
         FbHelper = new(this);
         startUp = new(this, Requests);
-        DataSave.MaxDoneLevel.OnUpdate += () => EventUpdateMaxDoneLvl?.Invoke(MaxDoneLevel);
     }
 
     /// <summary>A new row was made for the player.</summary>
@@ -34,15 +34,11 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>The row is another one from now on, or none: what only held for the last one should be forgotten.</summary>
     public event Action? RowLeft;
 
-    /// <summary>The results of all levels should be evened out with the server.</summary>
-    public event Action? EventGetScoreData;
-
     /// <summary>The player is known to have paid.</summary>
     public event Action? EventDisableAds;
 
     /// <summary>Somebody has given the player these things. Each is to be reported by <see cref="OnGiftTaken"/> once he has it.</summary>
     public event Action<List<ItemTransaction>>? EventAddSomeBatch;
-    public event Action<int>? EventUpdateMaxDoneLvl;
     public event Action? EventDiamondsSyncError;
 
     /// <summary>The player is connected with a person of the social network now.</summary>
@@ -58,7 +54,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public PlayerData? cachedServerProgress { get; private set; }
     public string PlayerId => DataSave.PlayerId.Value;
     public string CurrentDevice => DataSave.CurrentDevice.Value;
-    public int MaxDoneLevel => DataSave.MaxDoneLevel.Value;
+    public int MaxDoneLevel => LocalPlayer.Current.MaxDoneLevel;
     public int DiamondCount => DiamondsManager.Balance.Total;
     public bool IsCloudCreated => PlayerId.Length > 0 && CurrentDevice.Length > 0;
     public bool IsPayUser => DataSave.WasAnyPurchase.Value;
@@ -67,6 +63,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     public string CurrentDeviceHash => StringUtil.Md5Sum(CurrentDevice);
 
     public ParseDB Requests { get; }
+    public ScoresController Scores { get; }
     public FbManager Fb { get; }
     public CloudFriends Friends { get; }
     public FbHelper FbHelper { get; }
@@ -92,7 +89,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.</summary>
     public void StartSync(bool shouldLogUserSession)
     {
-        if (!App.Models.ResolverGDPR.IsPPAccepted) return;
+        if (!LocalPlayer.Current.HasAcceptedPolicy) return;
         if (shouldLogUserSession)
         {
             DataSave.OfflineSessionsCount.Value++;
@@ -109,11 +106,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         else DelayedCalls.AddDelayedAction(() => callback?.Invoke(false), 0);
     }
 
-    public void SetLevelProgressMaxDone(int level)
-    {
-        DataSave.MaxDoneLevel.Value = level;
-        UpdatePlayer(new() { ["maxDoneLevel"] = level });
-    }
+    public void SetLevelProgressMaxDone(int level) => UpdatePlayer(new() { ["maxDoneLevel"] = level });
 
     /// <summary>Notes a step on the way into the game; a player never goes back on it.</summary>
     public void TryIncrementInitStep(decimal step)
@@ -143,9 +136,9 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
 
     public void OnGiftTaken() => Gifts.OnItemTaken();
 
+    /// <summary>After the player's progress was cleared here.</summary>
     public void ClearProgressData()
     {
-        LogResetProgress();
         DataSave.ClearProgress();
         Requests.ClearLevelsProgress(PlayerId);
         UpdatePlayer(new() { ["maxDoneLevel"] = 0, ["resetProgress"] = ParseDB.Increment(1) });
@@ -235,7 +228,6 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         RemoveOldPlayers();
         Player.Sync();
         SendConsents();
-        EventGetScoreData?.Invoke();
     }
 
     internal void OnPlayerLost() => startUp.ReplacePlayer();

@@ -62,7 +62,7 @@ public sealed partial class ParseDB
         ["maxDoneLevel"] = cloud.MaxDoneLevel,
         ["location"] = (int)location,
         ["isPaid"] = cloud.IsPayUser,
-        ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
+        ["installDateTime"] = StringUtil.ToParseDateFormat(LocalPlayer.Current.InstallDate),
     });
 
     /// <param name="location">Where in the game the friends were invited.</param>
@@ -84,7 +84,7 @@ public sealed partial class ParseDB
 
     public void AddABGroup(int testNum, int testGroup) => Create(
         USER_AB_GROUPING_TABLE_NAME,
-        new() { ["playerId"] = PlayerPointer, ["abTestNum"] = testNum, ["abTestGroup"] = testGroup, ["platform"] = SettingsData.PlatformId },
+        new() { ["playerId"] = PlayerPointer, ["abTestNum"] = testNum, ["abTestGroup"] = testGroup, ["platform"] = CloudConfig.PlatformId },
         static _ => { });
 
     /// <summary>All rows of a class, as the server sends them.</summary>

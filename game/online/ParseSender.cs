@@ -53,7 +53,7 @@ public class ParseSender
 
     void Call(string method, string path, Dictionary<string, object?>? content, Action<string> success, Action<string> error)
     {
-        if (App.Models.ResolverGDPR.IsPPAccepted) Ask(new(method, path, content), success, error);
+        if (LocalPlayer.Current.HasAcceptedPolicy) Ask(new(method, path, content), success, error);
         else Host.Current.Post(() => error("The privacy policy has not been accepted."));
     }
 

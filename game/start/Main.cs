@@ -23,6 +23,7 @@ public sealed class Main : Component
     protected override void OnCreated()
     {
         App.Controllers.Localization.Prepare();
+        Host.Current.Provide<LocalPlayer>(App.Models.User);
         Host.Current.Provide<LevelFlow>(App.Controllers.Locations);
         Host.Current.Provide<LevelDialogs>(new ShownLevelDialogs());
         if (BuildConfig.Instance["services", "shop"] == "on") Host.Current.Provide<PurchaseService>(static () => new PracticeShop());
@@ -32,9 +33,8 @@ public sealed class Main : Component
         App.Controllers.CrashReportSender.Initialize();
         _ = ServerTime.Instance;
         App.SaveData.InitData();
+        OrvaneMain.Instance.Fb.Noted += static line => App.Models.HiddenInfo.AddLog(HiddenInfoSource.FB, line);
         OrvaneMain.Instance.Initialize();
-        OrvaneMain.Instance.EventUpdateMaxDoneLvl += App.Models.MapProgressManager.OnMaxDoneUpdateFromServer;
-        OrvaneMain.Instance.EventGetScoreData += App.Controllers.Scores.Sync;
         OrvaneMain.Instance.PlayerDated += App.SaveData.SetCreateTime;
         OrvaneMain.Instance.ProgressLeft += App.Controllers.ClearProgress.ClearProgressFBDisconnect;
         App.Models.User.Initialize();
@@ -149,7 +149,7 @@ public sealed class Main : Component
     static void TakeOffers(ParseConfigData data)
     {
         App.Models.ShopOffers.TestPushSales = data.TestPushSales;
-        App.Controllers.ShopOffers.SetConfigs(data.StarterPackConfig, data.SpecialOfferConfig, data.IapSale);
+        App.Controllers.ShopOffers.SetConfigs(StarterPackConfig.Read(data), SpecialOfferConfig.Read(data), data.IapSale);
     }
 
     void GetParseConfig() => OrvaneMain.Instance.GetConfig(OnConfigSuccess, OnConfigFailure);

@@ -1,9 +1,6 @@
 /// <summary>The player's switches, and what kind of device this is.</summary>
 public sealed class SettingsData
 {
-    /// <summary>The platform's number in the statistics.</summary>
-    public const int PlatformId = 0;
-
     /// <summary>This is the first run of the installation.</summary>
     public bool IsFirstLaunch { get; private set; }
 

@@ -3,6 +3,8 @@ using Orvane;
 /// <summary>The offers for players who have bought something, in groups by how much they spend. All times are in hours.</summary>
 public sealed class SpecialOfferConfig(Dictionary<string, object?> data)
 {
+    public static SpecialOfferConfig? Read(ParseConfigData data) => ParseConfigData.Record(data.FullConfig, "SpecialOffersConfig", static section => new SpecialOfferConfig(section));
+
     public int AvailableFromLevel { get; } = data.SafeGet("fromLevel", 11);
     public int OfferDuration { get; } = data.SafeGet("offerDuration", 3);
 

@@ -1,7 +1,7 @@
 using Orvane;
 
-/// <summary>The player: diamonds, lives and boosters.</summary>
-public sealed class UserData
+/// <summary>The player: diamonds, lives and boosters. By it the cloud layer also learns what he has reached.</summary>
+public sealed class UserData : LocalPlayer
 {
     /// <summary>Raised when the player becomes a paying one, who sees no adverts.</summary>
     public event Action<bool>? UserIsPaidChanged;
@@ -11,6 +11,26 @@ public sealed class UserData
     public IReadOnlyList<BoosterData> Boosters { get; } = [new(BoosterType.HummerBooster), new(BoosterType.BombBooster), new(BoosterType.ColorBooster)];
 
     public bool IsPaidUser => OrvaneMain.Instance.IsPayUser;
+
+    public override bool HasAcceptedPolicy => App.Models.ResolverGDPR.IsPPAccepted;
+    public override bool SendsErrors => App.SaveData.SendErrors.Value;
+    public override DateTime InstallDate => App.SaveData.InstallDate.Value;
+    public override int MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
+
+    public override IReadOnlyList<int> BoosterCounts
+    {
+        get => [.. Boosters.Select(static booster => booster.Count.Value)];
+        set
+        {
+            foreach (var (booster, count) in Boosters.Zip(value)) booster.Count.Value = count;
+            App.SaveData.Save();
+        }
+    }
+
+    public override (int Score, int Stars) GetResult(int level) => (App.SaveData.GetScoreCount(level), App.SaveData.GetStarsCount(level));
+
+    public override void TakeBetter(int maxDoneLevel, IReadOnlyCollection<(int Level, int Score, int Stars)> results) =>
+        App.Models.MapProgressManager.OnMaxDoneUpdateFromServer(maxDoneLevel, results);
 
     public BoosterData? GetBoosterData(BoosterType type) => Boosters.FirstOrDefault(booster => booster.Type == type);
 

@@ -78,9 +78,18 @@ public sealed partial class LocalSaveData
     public void InitData()
     {
         InstallDate.Keep();
+        TakeOldLevel();
         FetchFromLocalStorage();
         CheckLastSession();
         CheckAppUpdated();
+    }
+
+    /// <summary>Older games kept the highest level a second time, for the server.</summary>
+    void TakeOldLevel()
+    {
+        const string key = "cloud.maxDoneLevel";
+        MaxDoneLevel.Value = Math.Max(MaxDoneLevel.Value, Math.Min(settings.GetInt(key), AppConfig.LevelCount));
+        settings.Remove(key);
     }
 
     void CheckLastSession()

@@ -16,8 +16,9 @@ public sealed class ClearProgressController
 
     public void ClearProgressData()
     {
-        OrvaneMain.Instance.ClearProgressData();
+        OrvaneMain.Instance.LogResetProgress();
         App.SaveData.ClearSavedData(false);
+        OrvaneMain.Instance.ClearProgressData();
         OnClearedProgressData.SafeInvoke();
     }
 

@@ -38,7 +38,7 @@ public static class GameEconomy
         {
             ["dialogType"] = type,
             ["dialogName"] = dialogName.Length > 0 ? dialogName : type,
-            ["platform"] = SettingsData.PlatformId,
+            ["platform"] = CloudConfig.PlatformId,
         });
     }
 

@@ -1,10 +1,12 @@
+using Orvane;
+
 /// <summary>Begins the rows of the server's logs with the columns that they share.</summary>
 static class LogRow
 {
     public static Dictionary<string, object?> Begin(int level) => new()
     {
         ["levelNum"] = level,
-        ["platform"] = SettingsData.PlatformId,
+        ["platform"] = CloudConfig.PlatformId,
         ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
         ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
     };

@@ -3,6 +3,8 @@ using Orvane;
 /// <summary>Stands in for a social network: the player chooses which of ten made-up people he is, and the others are his friends. Nobody is contacted.</summary>
 public sealed class PracticeFriends : ISocialNetwork
 {
+    public PracticeFriends() => People.FindLevel = static number => App.Models.Map.GetLocations().Find(level => level.Number == number);
+
     public event Action<bool>? LoginEvent;
     public event Action? LogoutEvent;
     public event Action? ChangeStatusEvent;

@@ -23,7 +23,7 @@ public static class SupportMail
         [
             ("Game name", AppConfig.GameName), ("Game Id", AppConfig.PackageId), ("Game version", BuildConfig.Version), ("Device", device.Model), ("OS", device.System),
             ("Language", $"{Language.Type}"), ("IAP", $"{cloud.IsPayUser}"), ("PlayerId", cloud.PlayerId), ("Level", $"{App.SaveData.LastShowedLevel.Value}"),
-            ("MaxDoneLevel", $"{cloud.DataSave.MaxDoneLevel.Value}"),
+            ("MaxDoneLevel", $"{cloud.MaxDoneLevel}"),
         ];
     }
 }

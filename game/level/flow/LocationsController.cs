@@ -91,7 +91,6 @@ public sealed class LocationsController : LevelFlow
             var cloud = OrvaneMain.Instance;
             cloud.SetLevelProgressMaxDone(App.Models.MapProgressManager.MaxDoneLevel);
             cloud.LogVictory(CollectWinLoseStatistic(data, level));
-            cloud.StartSync(false);
             App.Controllers.Scores.SyncLevel(level);
             App.SaveData.ClearLosesCount(level);
             App.SaveData.Save();

@@ -12,7 +12,7 @@ public sealed class ParseConfigData
 
     ParseConfigData(Dictionary<string, object?> fullConfig, Dictionary<string, object?> platform) => (FullConfig, this.platform) = (fullConfig, platform);
 
-    /// <summary>The settings that all platforms share, for the events that read their own.</summary>
+    /// <summary>The settings that all platforms share, for the offers and events that read their own.</summary>
     public Dictionary<string, object?> FullConfig { get; }
 
     /// <summary>When the privacy policy changed last, as year, month and day without anything between.</summary>
@@ -29,8 +29,6 @@ public sealed class ParseConfigData
 
     /// <summary>The same for all platforms.</summary>
     public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? global::LuckyBoxConfig.ParseDict(section) : null;
-    public StarterPackConfig? StarterPackConfig => Record(FullConfig, "StarterPacksConfig", static data => new StarterPackConfig(data));
-    public SpecialOfferConfig? SpecialOfferConfig => Record(FullConfig, "SpecialOffersConfig", static data => new SpecialOfferConfig(data));
     public CompetitionConfig.Config? CompetitionEventConfig => Record(FullConfig, nameof(CompetitionEventConfig), CompetitionConfig.Config.Parse);
     public ABFeatureTestingConfig ABFeatureTestingConfig =>
         Record(FullConfig, nameof(ABFeatureTestingConfig), global::ABFeatureTestingConfig.Parse) ?? new(false, []);

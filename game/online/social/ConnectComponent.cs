@@ -11,8 +11,6 @@ sealed class ConnectComponent(OrvaneMain cloud)
 
     readonly CloudLocalSave save = cloud.DataSave;
 
-    static ScoresController Scores => App.Controllers.Scores;
-
     public void Connect(FbUserData user, Action<bool> answer)
     {
         SendAll(isSent =>
@@ -91,10 +89,10 @@ sealed class ConnectComponent(OrvaneMain cloud)
             else WaitFor(AreScoresEven, answer);
         }));
 
-        static bool AreScoresEven()
+        bool AreScoresEven()
         {
-            Scores.Sync();
-            return Scores.IsEven;
+            if (!cloud.Scores.IsEven) cloud.Player.Sync();
+            return cloud.Scores.IsEven;
         }
     }
 

@@ -10,6 +10,9 @@ public sealed class FbManager(OrvaneMain cloud)
     readonly ConnectComponent connect = new(cloud);
     bool isBusy;
 
+    /// <summary>Raised with a line for the makers, who look there when a player can't log in.</summary>
+    public event Action<string>? Noted;
+
     /// <summary>The player's own picture has come.</summary>
     public event Action? EventFBProfilePictureLoaded;
 
@@ -129,6 +132,5 @@ public sealed class FbManager(OrvaneMain cloud)
         LoadFBUserAvatar();
     }
 
-    /// <summary>For the makers, who look here when a player can't log in.</summary>
-    static void Note(string line) => App.Models.HiddenInfo.AddLog(HiddenInfoSource.FB, line);
+    void Note(string line) => Noted.SafeInvoke(line);
 }

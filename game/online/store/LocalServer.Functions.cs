@@ -55,7 +55,7 @@ public sealed partial class LocalServer
 
     static IEnumerable<Dictionary<string, object?>> ResultOf(PracticePerson friend, int level)
     {
-        var known = App.Models.Map.GetLocations().Find(location => location.Number == level);
+        var known = People.FindLevel(level);
         if (known == null || level > friend.LevelsWon(OrvaneMain.Instance.MaxDoneLevel)) return [];
         return [new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
     }

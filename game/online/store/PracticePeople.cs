@@ -13,6 +13,9 @@ public sealed class PracticePeople
 
     public IReadOnlyList<PracticePerson> All { get; } = Read();
 
+    /// <summary>Knows the levels that they play as well.</summary>
+    public Func<int, LocationData?> FindLevel { get; set; } = static _ => null;
+
     public PracticePerson? Find(string id) => All.FirstOrDefault(person => person.Id == id);
 
     /// <summary>The friends among those with these ids.</summary>

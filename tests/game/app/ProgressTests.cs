@@ -38,6 +38,28 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
+    /// <summary>The file was written by version 1.0, which kept the highest level twice.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("Data.MaxDoneLevel")]
+    [InlineData("cloud.maxDoneLevel")]
+    public void Who_has_played_an_earlier_version_has_all_of_it(string lost)
+    {
+        var stored = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "saves/earlier.json"));
+        File.WriteAllLines(Path.Combine(folder, "settings.json"), stored.Where(line => lost.Length == 0 || !line.Contains(lost)));
+        for (var start = 0; start < 2; start++)
+        {
+            using var run = new GameRun(folder);
+            run.Test.Seconds(2);
+            var (progress, user, cloud) = (App.Models.MapProgressManager, App.Models.User, OrvaneMain.Instance);
+            Assert.Equal((8, 8, 16, 9680, 2), (progress.MaxDoneLevel, cloud.MaxDoneLevel, progress.TotalStarsCount, App.SaveData.GetTotalScore(), App.SaveData.GetStarsCount(8)));
+            Assert.Equal((new DiamondBalance(1600, 2000), "4 2 4", true), (cloud.DiamondsManager.Balance, string.Join(' ', user.BoosterCounts), user.IsPaidUser));
+            Assert.Equal(("5d2bad573d", 3, 1), (cloud.PlayerId, cloud.SmDaBoIndex, App.SaveData.PurchasesCount.Value));
+            Assert.False(Host.One<Settings>().Has("cloud.maxDoneLevel"));
+            Assert.Single((List<object?>)Json.ParseObject(Host.One<Settings>().GetText("server.rows"))!["Player"]!);
+        }
+    }
+
     [Fact]
     public void A_worse_win_takes_nothing_away()
     {

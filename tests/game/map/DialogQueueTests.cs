@@ -42,7 +42,7 @@ public sealed class DialogQueueTests
         Assert.False(map.IsOpening);
         run.Press("okButton");
         run.Test.Seconds(5);
-        App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);
+        App.Models.MapProgressManager.OnMaxDoneUpdateFromServer(0, [(3, 9000, 3)]);
         run.Test.Seconds(5);
         Assert.False(UIManager.DialogManager.DialogsShown);
     }
@@ -55,7 +55,7 @@ public sealed class DialogQueueTests
         run.Visit(7);
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[7]);
         run.Test.Steps(5);
-        App.Models.MapProgressManager.TakeResults([(3, 9000, 3)]);
+        App.Models.MapProgressManager.OnMaxDoneUpdateFromServer(0, [(3, 9000, 3)]);
         run.Test.Until(static () => UIManager.loadingScreen == null);
         Assert.IsType<LocationScreen>(UIManager.ScreenManager.CurrentScreen);
     }

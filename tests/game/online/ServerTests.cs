@@ -15,6 +15,7 @@ public class ServerTests
         var cloud = OrvaneMain.Instance;
         Assert.True(cloud.IsCloudCreated);
         cloud.StartSync(true);
+        App.Models.MapProgressManager.MaxDoneLevel = 12;
         cloud.SetLevelProgressMaxDone(12);
         run.Settle();
         var rows = Json.ParseObject(Host.One<Settings>().GetText("server.rows"))!;
@@ -100,7 +101,7 @@ public class ServerTests
         run.AcceptPrivacyPolicy();
         App.Models.MapProgressManager.MaxDoneLevel = 30;
         var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace("\"delayToNextShowingCurrentOffer\": 96.0", "\"delayToNextShowingCurrentOffer\": 2147483647");
-        App.Controllers.ShopOffers.SetConfigs(ParseConfigData.Parse(text)!.StarterPackConfig, null, null);
+        App.Controllers.ShopOffers.SetConfigs(StarterPackConfig.Read(ParseConfigData.Parse(text)!), null, null);
         App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP);
         Assert.NotNull(App.Controllers.ShopOffers.GetCurrentExtraOffer());
     }

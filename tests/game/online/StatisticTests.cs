@@ -40,7 +40,7 @@ public class StatisticTests
         new OrvaneProvider().LogPurchase("quor_golden_pot", 5.99m);
         OrvaneMain.Instance.SendToServerSmartDailyBonus(TimeUtils.Now);
         OrvaneMain.Instance.SaveErrorData("Out of honey", 7, "Exception", "here", "");
-        OrvaneMain.Instance.ClearProgressData();
+        App.Controllers.ClearProgress.ClearProgressData();
         server.Settle(run);
         Assert.Equal(
             ["DialogsShowing", "Errors", "Failures", "FreeBonus", "GameEconomy", "IAPs", "ResetProgress", "Victories"],
