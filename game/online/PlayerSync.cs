@@ -15,6 +15,9 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     bool isBusy, isMerged, isUpdateWanted, isSyncWanted;
     int refusals;
 
+    /// <summary>The row is being read or written, or will be at once.</summary>
+    public bool IsBusy => isBusy || isUpdateWanted || isSyncWanted;
+
     /// <summary>Changes the row as soon as it can be done; the callback hears whether it was.</summary>
     public void Update(Dictionary<string, object?> changes, Action<bool>? callback)
     {
@@ -51,7 +54,7 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
     {
         if (isBusy || cloud.PlayerId.Length == 0) return;
         if (isMerged && isUpdateWanted) SendChanges();
-        else if ((isUpdateWanted || isSyncWanted) && !cloud.Scores.IsBusy) Read();
+        else if ((isUpdateWanted || isSyncWanted) && !cloud.Scores.IsWriting) Read();
     }
 
     void Read()

@@ -15,11 +15,14 @@ public sealed class ScoresController(OrvaneMain cloud)
     /// <summary>The level whose results were asked for last; 0 for all.</summary>
     int asked;
 
-    /// <summary>Results are on their way to the server.</summary>
-    internal bool IsBusy { get; private set; }
+    /// <summary>Results are being written on the server.</summary>
+    internal bool IsWriting { get; private set; }
+
+    /// <summary>The server is being told of levels right now.</summary>
+    public bool IsBusy => IsWriting || (waiting.Count > 0 && cloud.Player.IsBusy);
 
     /// <summary>The server has all that is here.</summary>
-    public bool IsEven => !IsBusy && known == cloud.PlayerId && waiting.Count == 0;
+    public bool IsEven => !IsWriting && known == cloud.PlayerId && waiting.Count == 0;
 
     /// <summary>Tells the server of a level that was just won.</summary>
     public void SyncLevel(int level)
@@ -51,10 +54,10 @@ public sealed class ScoresController(OrvaneMain cloud)
         var (missing, better) = Compare(rows, isAll ? Enumerable.Range(1, cloud.MaxDoneLevel) : told);
         LocalPlayer.Current.TakeBetter(row.MaxDoneLevel, better);
         waiting.ExceptWith(told);
-        IsBusy = true;
+        IsWriting = true;
         cloud.Requests.UpdateScoreData(missing, isDone =>
         {
-            IsBusy = false;
+            IsWriting = false;
             if (!isDone) waiting.UnionWith(told);
             else if (isAll) known = player;
             if (isDone && waiting.Count > 0) cloud.Player.Sync();
