@@ -20,6 +20,8 @@ public sealed class RoadToServerTests
         using var run = server.Play();
         server.Settle(run);
         App.SaveData.IncrementLoseCount(1);
+        // The real server says that the player must be asked about adverts.
+        if (isReal) run.Test.Press("cancelGDPR");
         run.Test.Press("playButton");
         run.Test.Press("nextButton");
         while (UIManager.ScreenManager.CurrentScreen is PrehistoryScreen && UIManager.loadingScreen == null) run.Test.Press("nextButton");
