@@ -12,8 +12,9 @@ public sealed class BasketPlaceRestriction : BaseRestriction
         var placed = ColumnByColumn().Where(HasBasket).ToList();
         errors.AddRange(placed.Where(point => Grid[point].Type != CellType.Normal).Select(static point => HoleError + point));
         if (placed.Count == 0 || !MayFall(ElementType.DropDown)) return errors;
-        foreach (var path in NavigationExtensions.GetGridNavigation(data).Components)
-            if (!path.Points.Exists(point => HasBasket(Grid.ConvertToGamePos(point)))) errors.Add(MissedError + Grid.ConvertToGamePos(path.Points[0]));
+        var missed = NavigationExtensions.GetGridNavigation(data).Components
+            .Where(path => !path.Points.Exists(point => HasBasket(Grid.ConvertToGamePos(point)))).Select(path => Grid.ConvertToGamePos(path.Points[0])).ToList();
+        if (missed.Count > 0) errors.Add(MissedError + string.Join(", ", missed));
         return errors;
     }
 

@@ -48,7 +48,7 @@ public class RestrictionTests : IDisposable
                 Put(level, 0, 0, Layer.Match, Piece(ElementType.Form, 6));
                 Put(level, 3, 3, Layer.Match, Piece(ElementType.Simple, 6));
             },
-            ["Existing some element with no presented color"]
+            []
         },
         {
             "surprise without a chance",
@@ -91,6 +91,10 @@ public class RestrictionTests : IDisposable
             static level => Put(level, 0, 3, Layer.Fore, Piece(ElementType.DropDownColumnBasket)),
             ["Basket exits but there is no DropDownElements"]
         },
+    };
+
+    public static TheoryData<string, Action<LevelConfigData>, string[]> OddLevels => new()
+    {
         {
             "baskets for some columns only",
             static level =>
@@ -120,14 +124,43 @@ public class RestrictionTests : IDisposable
             static level => level.Goals.Tasks = [new() { Element = ElementType.AreaBomb, Count = 0 }, new() { Element = ElementType.GainerBlocker, IsStatic = true }],
             ["Goals list has element that is reached at the start: AreaBomb", "Goals list has element that is reached at the start: GainerBlocker"]
         },
+        { "sweets that don't come again", static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Simple, 6)), ["Existing some element with no presented color"] },
+        {
+            "sweets that the goals are about",
+            static level =>
+            {
+                level.Goals.Tasks = [new() { Color = 6, Count = 1 }];
+                Put(level, 0, 0, Layer.Match, Piece(ElementType.Simple, 6));
+            },
+            []
+        },
+        { "two colours on a small field", static level => level.Colors.EnabledColors = [true, true, false, false, false, false, false], [] },
+        {
+            "two colours on a large field",
+            static level =>
+            {
+                level.Colors.EnabledColors = [true, true, false, false, false, false, false];
+                level.SetSize(6, 6);
+            },
+            ["Too few colors for so large a field: players get all the usual ones"]
+        },
         { "too thick", static level => Put(level, 1, 0, Layer.Back, new() { Element = ElementType.Jelly, Hp = 3 }), ["Element with impossible settings: Jelly Point(1, 0, Match)"] },
     };
 
     [Theory, MemberData(nameof(Levels))]
-    public void A_level_is_told_what_is_wrong_with_it(string name, Action<LevelConfigData> change, string[] messages)
+    public void A_level_is_told_what_is_wrong_with_it(string name, Action<LevelConfigData> change, string[] messages) => Check(name, change, messages, new LevelRestrictions().GetMessages);
+
+    [Theory, MemberData(nameof(OddLevels))]
+    public void What_only_seems_odd_keeps_nobody_from_playing(string name, Action<LevelConfigData> change, string[] hints)
+    {
+        Check(name, change, [], new LevelRestrictions().GetMessages);
+        Check(name, change, hints, new LevelRestrictions().GetHints);
+    }
+
+    static void Check(string name, Action<LevelConfigData> change, string[] expected, Func<LevelConfigData, List<string>> ask)
     {
         var level = Level();
         change(level);
-        Assert.True(messages.SequenceEqual(new LevelRestrictions().GetMessages(level)), name + ": " + string.Join('\n', new LevelRestrictions().GetMessages(level)));
+        Assert.True(expected.SequenceEqual(ask(level)), name + ": " + string.Join('\n', ask(level)));
     }
 }

@@ -24,8 +24,8 @@ static class Check
         var crowd = new Crowd(level.Config, order);
         var played = crowd.Play(order.Games ?? Games, static game => (Result: game.Play(), game.Waits));
         var games = played.ConvertAll(static game => game.Result);
-        var complaints = new List<string>(level.Complaints);
-        using (new Host()) complaints.AddRange(new LevelRestrictions().GetMessages(level.Config));
+        var (complaints, rules) = (new List<string>(level.Complaints), new LevelRestrictions());
+        using (new Host()) complaints.AddRange([.. rules.GetMessages(level.Config), .. rules.GetHints(level.Config)]);
         complaints.AddRange(crowd.Faults.Select(static fault => $"{fault.Key} (seed {fault.Value})"));
         if (games.Count == 0) return complaints;
 

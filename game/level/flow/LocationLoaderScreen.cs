@@ -23,11 +23,15 @@ public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScree
         else LoadScreen();
     }
 
-    /// <summary>Says over the curtain that the level can't be played, and leads back to the map.</summary>
-    static void GiveUp()
+    /// <summary>Says over the curtain that the level can't be played, and leads back to where it was begun.</summary>
+    void GiveUp()
     {
         var dialog = InfoDialog.Warn("ui_level_broken");
         (dialog.Canvas.Layer, dialog.Canvas.Order) = (Layers.UIEffects, TopOrder + 1);
-        dialog.OnHideEndEvent += static _ => UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+        dialog.OnHideEndEvent += _ =>
+        {
+            if (ContextData.Leave is { } leave) leave();
+            else UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
+        };
     }
 }

@@ -96,6 +96,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     {
         var model = ContextData.Model;
         ContextData.LocScreen = this;
+        // Whoever tries out a level may have to leave a board that never comes to rest.
+        IsPauseAvaliable = model.LocationData.IsEditor;
         levelText.Text = $"{model.LocationData.Number}";
         locationBackground.LoadBackground(model.LocationData.Number);
         AddController(new ActiveText<int>(model.Completion.Data, movesText, "{0}"));

@@ -18,18 +18,15 @@ public sealed partial class DebugConfig
         DebugTools.DebugUI.Hide();
     }
 
+    /// <summary>Only a level that the editor plays leads back there.</summary>
     static void ShowEditLevelScreen()
     {
-        if (App.Location?.Model?.LocationData is not { } level) return;
         DebugTools.DebugUI.Hide();
-        if (level.Leave != null) level.Leave();
-        else App.Redactor.Controllers.Levels.EditStored(level.Number);
+        if (App.Location?.Model?.LocationData is { IsEditor: true, Leave: { } leave }) leave();
     }
 
-    /// <summary>A key that was hit by chance must not cost what is being edited.</summary>
     static void ShowLevelsScreen()
     {
-        if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) return;
         DebugTools.DebugUI.Hide();
         App.Redactor.Controllers.Levels.LeaveForList();
     }

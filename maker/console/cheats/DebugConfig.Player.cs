@@ -43,12 +43,16 @@ public sealed partial class DebugConfig
         App.SaveData.Save();
     }
 
-    static void ClearData() => Leave(static () =>
+    /// <summary>What is being edited stays, since it isn't the player's.</summary>
+    static void ClearData()
     {
+        DebugTools.DebugUI.Hide();
         App.Controllers.ClearProgress.ClearAllData();
         App.Redactor.Models.DBStorage.CompressLevels.Reset();
-        ScreenUpdateManager.RestartCurrentScreen();
+        App.Models.Settings.Initialize();
+        if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) App.Redactor.Controllers.Levels.Reopen();
+        else ScreenUpdateManager.RestartCurrentScreen();
         App.Controllers.Localization.Initialize();
         DebugTools.Model.Reset();
-    });
+    }
 }

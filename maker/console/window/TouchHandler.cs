@@ -1,5 +1,3 @@
-using Redactor;
-
 /// <summary>Listens to the console's keys, whether its window is open or not.</summary>
 public sealed class TouchHandler : Component
 {
@@ -18,10 +16,8 @@ public sealed class TouchHandler : Component
         else DebugTools.DebugUI.Show();
     }
 
-    /// <summary>Who edits a level has both hands on it: a key hit by chance must do nothing there.</summary>
     void CheckKeyAction()
     {
-        if (UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen) return;
         foreach (var action in DebugTools.Model.KeyActionsList)
             if (Object.Host.Input.WentDown(action.Key)) Object.Host.Try(action.Execute);
     }

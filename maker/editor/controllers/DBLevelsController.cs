@@ -6,16 +6,12 @@ public sealed class DBLevelsController
     const string LAST_LEVEL_NUM = "lastCreatedLevelNum";
 
     /// <summary>The number that the next new level asks for: that of the level edited last.</summary>
-    public int LastLevelNum
-    {
-        get => Host.One<Settings>().GetInt(LAST_LEVEL_NUM);
-        set => Host.One<Settings>().Set(LAST_LEVEL_NUM, value);
-    }
+    public ActiveInt LastLevelNum { get; } = new(0, LAST_LEVEL_NUM);
 
     /// <summary>The level on the editing screen, or in a test play that began there.</summary>
     EditorLevelData? edited;
 
-    public void Create(DBHubData hub) => hub.CreateLevel(LastLevelNum, DBHubData.NewConfig(), Open);
+    public void Create(DBHubData hub) => hub.CreateLevel(LastLevelNum.Value, DBHubData.NewConfig(), Open);
 
     /// <summary>Makes a level like this one, and goes on with it.</summary>
     public void Clone(ILevelData level)
@@ -44,20 +40,13 @@ public sealed class DBLevelsController
             });
     }
 
+    /// <summary>Begins the editing screen anew with the level as it is on it.</summary>
+    public void Reopen() => Open(edited!);
+
     void Open(EditorLevelData level)
     {
         edited = level;
         UIManager.ChangeScreen<LevelRedactorScreen>()?.Initialize(level);
-    }
-
-    /// <summary>Edits the stored level with the number of one of the map, or shows the page where it should be.</summary>
-    public void EditStored(int number)
-    {
-        var storage = App.Redactor.Models.DBStorage;
-        storage.Initialize();
-        storage.ShowPageOf(number);
-        if (storage.CurrentHub!.GetLevels().FirstOrDefault(level => level.LevelNum == number) is { } stored) Edit(stored);
-        else UIManager.ChangeScreen<MainRedactorScreen>();
     }
 
     /// <summary>Leads away from the edited level. What was changed and not saved is asked about first.</summary>
@@ -95,13 +84,9 @@ public sealed class DBLevelsController
         dialog.ConfirmEvent += level.Delete;
     }
 
-    /// <summary>Plays the level as it is now, saved or not, unless a rule forbids it. From there the way leads back to the editor.</summary>
-    public void Play(ILevelData level)
+    /// <summary>Plays the level as players would get it now, saved or not, unless a rule forbids it. From there the way leads back to the editor.</summary>
+    public void Play(ILevelData level) => App.Redactor.Controllers.Restrictions.Check(level.ConfigData, () => App.Controllers.Locations.Play(new()
     {
-        if (App.Redactor.Controllers.Restrictions.ShowProblems(level.ConfigData)) return;
-        App.Controllers.Locations.Play(new()
-        {
-            Id = -1, IsEditor = true, Name = level.Name, LevelData = level, Number = level.LevelNum, Leave = () => Edit(level),
-        });
-    }
+        Id = -1, IsEditor = true, Name = level.Name, Number = level.LevelNum, LevelData = ((EditorLevelData)level).ForPlayers(), Leave = () => Edit(level),
+    }));
 }

@@ -5,6 +5,7 @@ namespace Redactor;
 /// <summary>Draws what stands on one layer of a cell, with its hit points, or with what a random element may become.</summary>
 public sealed class CellLayer : Component
 {
+    const string More = "interface/icon-settings";
     const int MostProbabilities = 4;
     const float Quarter = -90, Margin = .04f;
 
@@ -12,14 +13,16 @@ public sealed class CellLayer : Component
 
     CellConfigData? cell;
     Layer layer;
+    bool isLive;
     SceneObject? shown;
     LayerConfigData? drawn;
 
     static SpritesController Sprites => App.Redactor.Controllers.Sprites;
 
-    public void Initialize(CellConfigData data, Layer of)
+    /// <param name="canChange">The maker works on the level, and doesn't only look at it.</param>
+    public void Initialize(CellConfigData data, Layer of, bool canChange)
     {
-        (cell, layer) = (data, of);
+        (cell, layer, isLive) = (data, of, canChange);
         cell.ChangeLayersEvent += UpdateView;
         UpdateView();
     }
@@ -39,7 +42,11 @@ public sealed class CellLayer : Component
         shown = new("Element", Object);
         shown.Lay().Fill();
         DrawElement(data);
-        if (data.Element == ElementType.Random) DrawProbabilities(data.Probabilities);
+        if (data.Element == ElementType.Random)
+        {
+            DrawProbabilities(data.Probabilities);
+            if (isLive) Draw(More, new(.62f, 0), new(1, .38f)).Add<Button>().Clicked += OnClickMore;
+        }
         if (data.Hp > 1) DrawCount(data.Hp);
     }
 
@@ -77,6 +84,14 @@ public sealed class CellLayer : Component
             var corner = new Vector2(i % 2, 1 - i / 2) / 2;
             Draw(Sprites.GetSprite(kinds[i].Key), corner, corner + new Vector2(.5f));
         }
+    }
+
+    /// <summary>Asks what this surprise may become, for it alone.</summary>
+    void OnClickMore()
+    {
+        var dialog = UIManager.OpenDialog<RandomRedactorDialog>();
+        dialog.Initialize(drawn!.Probabilities);
+        dialog.OnSelectEvent += weights => new RandomElementTool(weights).Apply(cell!);
     }
 
     void DrawCount(int hp)

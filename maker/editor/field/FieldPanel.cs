@@ -38,16 +38,6 @@ public sealed class FieldPanel : Component
         var cell = grid.Find(world);
         if (cell == pointed) return;
         pointed = cell;
-        if (cell == null) return;
-        if (!Tools.WasSameToolOnSameCellApplyed(cell)) Tools.Apply(cell);
-        else if (cell.GetLayerData(Layer.Match) is { Element: ElementType.Random } random) OnClickMore(cell, random);
-    }
-
-    /// <summary>A second click on a random element asks what it may become, for this one alone.</summary>
-    static void OnClickMore(CellConfigData cell, LayerConfigData random)
-    {
-        var dialog = UIManager.OpenDialog<RandomRedactorDialog>();
-        dialog.Initialize(random.Probabilities);
-        dialog.OnSelectEvent += weights => new RandomElementTool(weights).Apply(cell);
+        if (cell != null && !Tools.WasSameToolOnSameCellApplyed(cell)) Tools.Apply(cell);
     }
 }

@@ -62,7 +62,7 @@ public sealed class GridPanel : Component
             var view = Span($"{layer}");
             views[layer] = view.Add<Group>();
             foreach (var point in Points())
-                if (isLive || cells[point].GetLayerData(layer) != null) Place<CellLayer>(view, point).Initialize(cells[point], layer);
+                if (isLive || cells[point].GetLayerData(layer) != null) Place<CellLayer>(view, point).Initialize(cells[point], layer, isLive);
         }
         ShowLayers();
     }
@@ -70,7 +70,7 @@ public sealed class GridPanel : Component
     /// <summary>Hidden layers still follow the level.</summary>
     void ShowLayers()
     {
-        foreach (var (layer, view) in views) view.Alpha = Visibility.IsVisible(layer) ? 1 : 0;
+        foreach (var (layer, view) in views) (view.Alpha, view.IsInteractable) = Visibility.IsVisible(layer) is var isVisible && isVisible ? (1, true) : (0, false);
     }
 
     IEnumerable<Point> Points()

@@ -28,14 +28,17 @@ public sealed class LevelConfigPanel : BaseViewItem
 
     public void Initialize(ILevelData data)
     {
-        Follow(levelNumField, data.LevelNum, App.Redactor.Models.DBStorage.Service.LeastNumber, int.MaxValue, value => App.Redactor.Controllers.Levels.LastLevelNum = data.LevelNum = value);
+        var last = App.Redactor.Controllers.Levels.LastLevelNum;
+        last.Value = data.LevelNum;
+        Follow(levelNumField, data.LevelNum, App.Redactor.Models.DBStorage.Service.LeastNumber, int.MaxValue, value => last.Value = data.LevelNum = value);
         Follow(movesControl, Level.Goals.Moves, 0, int.MaxValue, static value => Level.Goals.Moves = value);
         Follow(difficultyNum, Level.Difficulty, 0, DIFFICULTY_MAX_VALUE, static value => Level.Difficulty = value);
         Follow(ABtestNum, Level.ABTest, 0, int.MaxValue, static value => Level.ABTest = value);
         Follow(widthNum, Level.Grid.SizeX, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(value, Level.Grid.SizeY));
         Follow(heightNum, Level.Grid.SizeY, MIN_SIZE, MAX_SIZE, static value => Level.SetSize(Level.Grid.SizeX, value));
         isPrivate.Object.IsOn = App.Redactor.Models.DBStorage.Service.HasPrivateLevels;
-        isPrivate.IsOn = data.IsPrivate;
+        isPrivate.IsOn = data.IsPrivate || AppConfig.GUEST_BUILD;
+        isPrivate.IsInteractable = !AppConfig.GUEST_BUILD;
         isPrivate.Changed += value => data.IsPrivate = value;
         foreach (var (layer, toggle) in Toggles) toggle.Changed += value => Layers.SetVisible(layer, value);
     }
@@ -58,16 +61,16 @@ public sealed class LevelConfigPanel : BaseViewItem
         foreach (var (layer, toggle) in Toggles) toggle.IsOn = Layers.IsVisible(layer);
     }
 
-    /// <summary>Takes the number at once, also when it had to be brought within its limits.</summary>
+    /// <summary>Takes each number that the maker sets. One that lies outside of the limits already stays until he brings it nearer to them.</summary>
     static void Follow(NumField field, int value, int least, int most, Action<int> store)
     {
         field.automodeActive = true;
+        field.Value = value;
         field.OnValueChange += _ =>
         {
-            var allowed = Math.Clamp(field.Value, least, most);
-            if (allowed == field.Value) store(allowed);
-            else field.Value = allowed;
+            var allowed = Math.Clamp(field.Value, Math.Min(least, value), Math.Max(most, value));
+            if (allowed != field.Value) field.Value = allowed;
+            else store(value = allowed);
         };
-        field.Value = value;
     }
 }

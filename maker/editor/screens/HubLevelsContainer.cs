@@ -39,6 +39,7 @@ public sealed class HubLevelsContainer : BaseViewItem
         usersDropdown.Object.IsOn = Storage.Users.Count > 1;
         isLocalToggle.Object.IsOn = Storage.Service.HasPrivateLevels;
         isLocalToggle.IsOn = Storage.IsPrivate;
+        isLocalToggle.IsInteractable = !AppConfig.GUEST_BUILD;
         isLocalToggle.Changed += static value => Storage.IsPrivate = value;
         usersDropdown.Changed += static index => Storage.ChangeCurrentHub(Storage.Users[index]);
         Storage.HubsChangedEvent += ApplyCurrentHub;

@@ -8,6 +8,9 @@ public sealed class DBStorageData
     readonly Settings settings = Host.One<Settings>();
     readonly List<DBHubData> hubs = [];
 
+    /// <summary>The page that was chosen last, and how many levels the pages had then.</summary>
+    readonly ActiveInt chosenPage = new(1, PageKey), chosenSize = new(DBHubData.UsualSize, SizeKey);
+
     /// <summary>The levels of some hub are others now.</summary>
     public event Action? HubsChangedEvent;
     public event Action? CurrentHubChangedEvent;
@@ -38,11 +41,10 @@ public sealed class DBStorageData
     /// <summary>On pages of another size it is the one with the level that the chosen page began with, however often the size changes.</summary>
     public int CurrentPageNum
     {
-        get => (settings.GetInt(PageKey, 1) - 1) * settings.GetInt(SizeKey, DBHubData.UsualSize) / LevelsPerPage + 1;
+        get => (chosenPage.Value - 1) * chosenSize.Value / LevelsPerPage + 1;
         set
         {
-            settings.Set(PageKey, value);
-            settings.Set(SizeKey, LevelsPerPage);
+            (chosenPage.Value, chosenSize.Value) = (value, LevelsPerPage);
             ShowPage();
         }
     }

@@ -31,6 +31,9 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
     /// <summary>From now on it is known whether something has changed.</summary>
     public void BeginEditing() => stored = Now();
 
+    /// <summary>The level as players would get it now, with all that the game mends in it.</summary>
+    public DBLevelData ForPlayers() => new(hub) { LevelID = LevelID, LevelNum = LevelNum, ConfigData = LevelConfigText.Read(LevelConfigText.Write(ConfigData)) };
+
     /// <summary>Gives up what was changed and not stored.</summary>
     public void Revert()
     {

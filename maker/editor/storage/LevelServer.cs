@@ -44,7 +44,7 @@ public sealed class LevelServer(string address) : LevelService
     public override void Save(EditorLevelData level, string code, Action<string?> answer)
     {
         var fields = Fields(level.Hub!, hasDevice: true);
-        (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate));
+        (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate || AppConfig.GUEST_BUILD));
         fields["levelXML"] = LevelConfigText.Write(level.ConfigData, App.Redactor.Models.DBStorage.CompressLevels.Value);
         if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
         Change("save", fields, code, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));

@@ -52,5 +52,21 @@ public sealed class CheatTests
         Assert.Equal(6500, App.Models.User.Coins.TotalCount);
     }
 
+    /// <summary>Also while a tip fades, which belongs to the level.</summary>
+    [Fact]
+    public void Only_a_level_that_the_editor_plays_is_left_for_it()
+    {
+        using var run = new MakerRun();
+        var hasLeft = false;
+        foreach (var isEditor in (bool[])[false, true])
+        {
+            App.Controllers.Locations.Play(new() { Number = 1, IsEditor = isEditor, LevelData = App.Models.Map.GetLocations()[0].LevelData, Leave = () => hasLeft = true });
+            run.Test.Until(static () => App.Location is { State: LocState.Play }, 30);
+            run.Test.Seconds(1);
+            run.Strike("E");
+            Assert.Equal(isEditor, hasLeft);
+        }
+    }
+
     static void Do(string title) => DebugTools.Model.ViewsList.OfType<DebugActionDataBase>().Single(action => action.Title == title).Execute();
 }

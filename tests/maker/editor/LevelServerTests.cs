@@ -60,6 +60,16 @@ public sealed class LevelServerTests : IDisposable
         static IEnumerable<int> Cards() => UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<LevelItem>().Where(static item => item.Object.IsAlive).Select(static item => item.ContextData.LevelNum);
     }
 
+    [Fact]
+    public void Guests_have_private_levels_only()
+    {
+        using var guest = new MakerRun("developer='true' guest='true'", opensEditor: true, settings: stand.Settings);
+        guest.Test.Wait(static () => Storage.CurrentHubLoaded && UIManager.GetCurrentTopView() is MainRedactorScreen { buttonsEnabled: true });
+        var toggle = UIManager.GetCurrentTopView()!.Object.FindBelow<Toggle>()!;
+        guest.Click(toggle.Object);
+        Assert.Equal((true, true), (toggle.IsOn, Storage.IsPrivate));
+    }
+
     /// <summary>Two have opened the same level; the first has saved it already.</summary>
     [Theory]
     [InlineData("cancelButton", "50", true)]

@@ -6,7 +6,6 @@ namespace Loc.Models.Levels;
 /// </summary>
 static class LevelConfigCheck
 {
-    const int FewestColors = 4;
     const int FewestTreasures = 10;
     const int MostMoves = 999;
     const int MostHp = 999;
@@ -21,11 +20,11 @@ static class LevelConfigCheck
         if (grid.SizeX < 1 || grid.SizeY < 1 || (long)grid.SizeX * grid.SizeY != grid.Cells.Count || grid.Cells.Contains(null!))
             throw new FormatException($"A level of {grid.SizeX} by {grid.SizeY} can't have {grid.Cells.Count} cells.");
         var mended = 0;
-        MendColors(config.Colors, isDraft ? 0 : FewestColors, ref mended);
+        MendColors(config, isDraft, ref mended);
         config.GravityDirection = Known(config.GravityDirection, ref mended);
         foreach (var cell in grid.Cells) MendCell(cell, ref mended);
-        MendSpawns(config.SpawnTypes, ref mended);
-        MendGoals(config, ref mended);
+        MendSpawns(config.SpawnTypes, isDraft, ref mended);
+        MendGoals(config, isDraft, ref mended);
         if (!isDraft) GiveGoal(config, ref mended);
         MendChance(config);
         config.Score.BaseScore = Within(config.Score.BaseScore, 1, LargestScore, ref mended);
@@ -44,11 +43,10 @@ static class LevelConfigCheck
         config.Goals.Tasks.Exists(static task => task.Element == ElementType.Simple)
         || config.Grid.Cells.Exists(static cell => cell.Layers.Values.Any(static data => !data.IsRandomColor && PieceTable.Of(data.Element) is { IsColored: true }));
 
-    /// <summary>With fewer colours the cascades would never end.</summary>
-    static void MendColors(ColorsConfigData colors, int fewest, ref int mended)
+    static void MendColors(LevelConfigData config, bool isDraft, ref int mended)
     {
-        if (colors.EnabledColors.Length == ColorsConfigData.Count && colors.EnabledColors.Count(static enabled => enabled) >= fewest) return;
-        colors.EnabledColors = ColorsConfigData.GetDefaultColors();
+        if (config.Colors.EnabledColors.Length == ColorsConfigData.Count && (isDraft || config.Colors.AreEnoughFor(config.Grid))) return;
+        config.Colors.EnabledColors = ColorsConfigData.GetDefaultColors();
         mended++;
     }
 
@@ -92,21 +90,21 @@ static class LevelConfigCheck
         mended++;
     }
 
-    static void MendSpawns(SpawnTypesConfigData spawns, ref int mended)
+    static void MendSpawns(SpawnTypesConfigData spawns, bool isDraft, ref int mended)
     {
         if (spawns.typeConfigs is not { } list) return;
         mended += list.RemoveAll(static config => config == null || PieceTable.Of(config.Type) is not { Falls: true });
         foreach (var config in list)
         {
             // A column whose basket gets a new treasure for each that it takes would never rest.
-            var isEndless = ElementTypeMap.IsDropDown(config.Type) && config is { IsActive: true, Total: 0 };
+            var isEndless = !isDraft && ElementTypeMap.IsDropDown(config.Type) && config is { IsActive: true, Total: 0 };
             config.Total = Within(config.Total, isEndless ? FewestTreasures : 0, MostSpawns, ref mended);
             config.MinMoves = Within(config.MinMoves, 0, MostSpawns, ref mended);
             config.MaxMoves = Within(config.MaxMoves, 0, MostSpawns, ref mended);
         }
     }
 
-    static void MendGoals(LevelConfigData config, ref int mended)
+    static void MendGoals(LevelConfigData config, bool isDraft, ref int mended)
     {
         var goals = config.Goals;
         if (goals.Completion != CompletionType.TurnBased)
@@ -114,7 +112,7 @@ static class LevelConfigCheck
             goals.Completion = CompletionType.TurnBased;
             Log.Warning("A level was limited by time, which would never have run out: it is limited by moves now.");
         }
-        goals.Moves = Within(goals.Moves, 1, MostMoves, ref mended);
+        goals.Moves = Within(goals.Moves, isDraft ? 0 : 1, MostMoves, ref mended);
         mended += goals.Tasks.RemoveAll(static task =>
             task == null || !Enum.IsDefined(task.Element) || !Enum.IsDefined(task.AdditionalElement) || task.Color >= ColorsConfigData.Count);
         foreach (var task in goals.Tasks) task.Count = Within(task.Count, 0, MostSpawns, ref mended);
