@@ -61,7 +61,7 @@ sealed unsafe class Events(Host host, Window window)
                 IsOver = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                IsOver |= host.MayClose?.Invoke() ?? true;
+                IsOver |= host.MayClose();
                 // The player must see the question that he has to answer first.
                 if (IsPaused && !IsOver) window.Restore();
                 break;

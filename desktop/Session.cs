@@ -16,6 +16,7 @@ sealed unsafe class Session : IDisposable
     const int IconSize = 128;
 
     readonly Host host = new();
+    readonly LogPrinter log = new(Console.Out);
     readonly Window window;
     readonly Computer computer = new();
     readonly Reminders reminders = new();
@@ -27,7 +28,7 @@ sealed unsafe class Session : IDisposable
     public Session(string[] arguments)
     {
         SystemFonts.Ignore();
-        host.Logged += Print;
+        host.Logged += log.Write;
         host.Provide<Device>(computer);
         host.Provide<NotificationService>(reminders);
         // The game gets ready on other cores while the system opens the window.
@@ -100,6 +101,7 @@ sealed unsafe class Session : IDisposable
         signals.ForEach(signal => signal.Dispose());
         window.Dispose();
         SDL_Quit();
+        log.Dispose();
     }
 
     static string Folder => DataFolder.Of(Name, FolderVariable);
@@ -114,11 +116,7 @@ sealed unsafe class Session : IDisposable
         if (isEditor) MainRedactor.Prepare();
         if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show("ui_settings_broken");
         else if ((folderLock = FolderLock.Take(Folder)) == null) StartRefusal.Show("ui_already_open");
-        else
-        {
-            Main.Start(Folder);
-            MakerTools.Start(isEditor);
-        }
+        else if (Main.Start(Folder) != null) MakerTools.Start(isEditor);
     }
 
     void GoOn(Pace pace)
@@ -135,11 +133,5 @@ sealed unsafe class Session : IDisposable
     {
         signal.Cancel = true;
         computer.Quit();
-    }
-
-    static void Print(LogEntry entry)
-    {
-        Console.WriteLine($"{entry.Kind}: {entry.Text}");
-        if (entry.Stack.Length > 0) Console.WriteLine(entry.Stack);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using SDL;
 using static SDL.SDL3;
 
@@ -34,7 +35,7 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsM
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The window's place can't be kept: {exception.Message}");
+            Log.Info($"The window's place can't be kept: {exception.Message}");
         }
     }
 

@@ -12,6 +12,6 @@ public static class MakerTools
         tools.Add<DebugConfig>();
         tools.Add<ScreenShotHelper>();
         if (opensEditor) tools.Add<MainRedactor>();
-        Host.Current.MayClose = static () => App.Redactor.Controllers.Levels.MayClose();
+        Host.Current.Closing += static () => App.Redactor.Controllers.Levels.MayClose();
     }
 }

@@ -16,7 +16,8 @@ public sealed class ScreenShotHelper : Component
         var window = Object.Host.Screen.Window;
         var (width, height) = ((int)window.X, (int)window.Y);
         var path = $"{Folder}/{FileName(width, height)}";
-        if (Host.One<GameFiles>().Write(path, Object.Host.Renderer.Picture(width, height))) Log.Info($"The picture is kept as {path}.");
+        Host.One<GameFiles>().Write(path, Object.Host.Renderer.Picture(width, height));
+        Log.Info($"The picture is kept as {path}.");
     }
 
     static string FileName(int width, int height) =>

@@ -55,10 +55,8 @@ public sealed class Host : IDisposable
     /// <summary>Raised once when the program ends, while everything is still alive.</summary>
     public event Action? Quitting;
 
-    /// <summary>
-    /// Asked when the player closes the window. Whoever answers no has a question for him first, and ends the program himself after it.
-    /// </summary>
-    public Func<bool>? MayClose { get; set; }
+    /// <summary>Asked when the player closes the window. Whoever answers no has something to say to him first.</summary>
+    public event Func<bool>? Closing;
 
     /// <summary>True from the beginning of the end: nothing new should be made.</summary>
     public bool IsQuitting { get; private set; }
@@ -191,6 +189,14 @@ public sealed class Host : IDisposable
                 Log.Exception(exception);
             }
         }
+    }
+
+    /// <summary>True when nobody has anything to say before the window closes. One is enough at a time.</summary>
+    public bool MayClose()
+    {
+        foreach (var ask in Delegate.EnumerateInvocationList(Closing))
+            if (!ask()) return false;
+        return true;
     }
 
     /// <summary>Ends the program in good order.</summary>

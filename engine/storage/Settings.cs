@@ -13,19 +13,20 @@ public sealed class Settings : IDisposable
     readonly Host host;
     readonly string? path;
     readonly Dictionary<string, object> values = [];
+    readonly Disk disk = Host.One<Disk>();
     bool isWaiting;
-    Task<string?> writing = Task.FromResult<string?>(null);
 
     /// <summary>Settings of the current host that are forgotten after the run.</summary>
     public Settings() : this(Host.Current, null) { }
 
     /// <summary>Reads the stored values of a file; without a path nothing is kept after the run.</summary>
+    /// <exception cref="IOException">The file can't be opened now.</exception>
+    /// <exception cref="UnauthorizedAccessException">The same.</exception>
     public Settings(Host host, string? path)
     {
         (this.host, this.path) = (host, path);
+        if (path != null && SafeFile.Read(path, Parse) is { } stored) values = stored;
         host.Paused += OnPaused;
-        if (path == null || SafeFile.Read(path, Parse) is not { } stored) return;
-        foreach (var (key, value) in stored) values[key] = value;
     }
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -47,12 +48,30 @@ public sealed class Settings : IDisposable
         if (values.Remove(key)) WriteSoon();
     }
 
+    /// <summary>
+    /// Brings everything to disk as it is now, and goes on when it is there: for what must not be taken back once the player has seen it. The game runs
+    /// on meanwhile, and a disk that refuses holds nobody up.
+    /// </summary>
+    public void Keep(Action? then = null)
+    {
+        Write();
+        if (path == null) then?.Invoke();
+        else if (then != null) disk.Then(then);
+    }
+
+    /// <summary>The same for a routine.</summary>
+    public Wait Kept()
+    {
+        var isKept = false;
+        Keep(() => isKept = true);
+        return Wait.Until(() => isKept);
+    }
+
     /// <summary>Brings everything to disk before it returns.</summary>
     public void Flush()
     {
-        writing.Wait();
-        WriteNow();
-        Report(writing.Result);
+        Write();
+        disk.Flush();
     }
 
     public void Dispose()
@@ -77,43 +96,16 @@ public sealed class Settings : IDisposable
     {
         if (isWaiting || path == null) return;
         isWaiting = true;
-        host.Tweens.Call(WriteEvery, WriteNow).InRealTime();
+        host.Tweens.Call(WriteEvery, Write).InRealTime();
     }
 
     /// <summary>Takes the values as they are now; the rest of the work is done beside the game.</summary>
-    void WriteNow()
+    void Write()
     {
         if (!isWaiting) return;
         isWaiting = false;
-        if (!writing.IsCompleted)
-        {
-            WriteSoon();
-            return;
-        }
-        Report(writing.Result);
         var snapshot = values.ToArray();
-        writing = Task.Run(() => Write(snapshot));
-    }
-
-    /// <summary>What could not be written is tried again.</summary>
-    void Report(string? problem)
-    {
-        if (path != null) Host.One<DiskHealth>().Note(path, problem);
-        if (problem != null && !host.IsQuitting) WriteSoon();
-    }
-
-    /// <summary>Returns why it failed, or null.</summary>
-    string? Write(KeyValuePair<string, object>[] snapshot)
-    {
-        try
-        {
-            SafeFile.Write(path!, JsonSerializer.SerializeToUtf8Bytes(snapshot.ToDictionary(entry => entry.Key, entry => Encode(entry.Value))));
-            return null;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            return exception.Message;
-        }
+        disk.Write(path!, () => JsonSerializer.SerializeToUtf8Bytes(snapshot.ToDictionary(entry => entry.Key, entry => Encode(entry.Value))));
     }
 
     /// <summary>The type stands before the value: "i:5", "f:0.5", "t:text".</summary>

@@ -59,7 +59,7 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
             if (!success)
             {
                 save.DiamondCount.Value += count;
-                Host.One<Settings>().Flush();
+                Host.One<Settings>().Keep();
             }
             resultCallback.SafeInvoke(success ? UseDiamondsCallbackResult.Success : UseDiamondsCallbackResult.Error);
         });

@@ -9,11 +9,23 @@ public sealed class Main : Component
     int loadConfigTries;
     DateTime? deactivateTime;
 
-    /// <summary>Begins the game in the current host. It keeps everything in the folder; without one it forgets all after the run.</summary>
-    public static Main Start(string? folder = null)
+    /// <summary>
+    /// Begins the game in the current host. It keeps everything in the folder; without one it forgets all after the run. When what the player has
+    /// reached can't be opened, he is told so, and null comes back.
+    /// </summary>
+    public static Main? Start(string? folder = null)
     {
         var host = Host.Current;
-        host.Provide(new Settings(host, folder == null ? null : Path.Combine(folder, "settings.json")));
+        try
+        {
+            host.Provide(new Settings(host, folder == null ? null : Path.Combine(folder, "settings.json")));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings can't be opened: {exception.Message}");
+            StartRefusal.Show("ui_not_opened");
+            return null;
+        }
         host.Provide(new GameFiles(folder));
         return new SceneObject(nameof(Main)).Add<Main>();
     }

@@ -66,7 +66,8 @@ public sealed partial class ServerConfigGameData
             var hub = new LevelsMapHubData("Production");
             hub.InitLevelsFromXML(XDocument.Parse(text));
             if (hub.locations.Count == 0) throw new FormatException("File Empty");
-            if (Host.One<GameFiles>().WriteText(LevelsFile, text)) levelsVersion.Value = version;
+            Host.One<GameFiles>().WriteText(LevelsFile, text);
+            levelsVersion.Value = version;
         }
         catch (Exception exception) when (exception is XmlException or FormatException or OverflowException)
         {

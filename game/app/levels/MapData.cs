@@ -63,8 +63,7 @@ public sealed class MapData
         var cloud = OrvaneMain.Instance;
         give();
         (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (day, due);
-        Host.One<Settings>().Flush();
-        cloud.SendToServerSmartDailyBonus(due);
+        Host.One<Settings>().Keep(() => cloud.SendToServerSmartDailyBonus(due));
     }
 
     static Task<XDocument> ReadShipped()

@@ -22,12 +22,14 @@ public sealed partial class StoreController
         foreach (var (type, amount) in items) AddItem(type, amount);
         ProductPurchased.SafeInvoke(storeId);
         service!.Confirm(storeId);
-        Host.One<Settings>().Flush();
-        if (isAwaited) CloseWait();
-        PurchaseSucceedEvent.SafeInvoke(storeId);
-        if (isRestored) return;
-        App.Controllers.StatisticController.LogPurchase(item, isFirst);
-        OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
+        Host.One<Settings>().Keep(() =>
+        {
+            if (isAwaited) CloseWait();
+            PurchaseSucceedEvent.SafeInvoke(storeId);
+            if (isRestored) return;
+            App.Controllers.StatisticController.LogPurchase(item, isFirst);
+            OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
+        });
     }
 
     static void NoteSpending(float price)

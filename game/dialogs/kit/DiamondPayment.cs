@@ -55,7 +55,7 @@ public sealed class DiamondPayment(BaseDialog offer, StatisticLogLocations locat
             ["value"] = price,
         });
         onPaid();
-        Host.One<Settings>().Flush();
+        Host.One<Settings>().Keep();
     }
 
     /// <summary>Says how many diamonds are missing, and then shows where to get them. The offer waits below.</summary>

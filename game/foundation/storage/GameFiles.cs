@@ -14,34 +14,25 @@ public sealed class GameFiles(string? folder)
     /// <summary>The newest whole state of the file that the reader accepts, or null.</summary>
     public T? Read<T>(string name, Func<byte[], T?> read) where T : class
     {
-        if (folder != null) return SafeFile.Read(PathOf(name), read);
+        if (folder != null) return Host.One<Disk>().Read(PathOf(name), read);
         return memory.TryGetValue(name, out var content) ? read(content) : null;
     }
 
     public string? ReadText(string name) => Read(name, Encoding.UTF8.GetString);
 
-    /// <summary>After a crash or a power cut the file holds either the old content or the new one. False when the disk refuses.</summary>
-    public bool Write(string name, byte[] content)
+    /// <summary>The game goes on meanwhile. After a crash or a power cut the file holds either the old content or the new one.</summary>
+    public void Write(string name, byte[] content)
     {
         if (folder == null)
         {
             memory[name] = content;
-            return true;
+            return;
         }
-        var (path, problem) = (PathOf(name), (string?)null);
-        try
-        {
-            SafeFile.Write(path, content);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            problem = exception.Message;
-        }
-        Host.One<DiskHealth>().Note(path, problem);
-        return problem == null;
+        var path = PathOf(name);
+        Host.One<Disk>().Write(path, () => content);
     }
 
-    public bool WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Local time of the last write, or null when there is no such file.</summary>
     public DateTime? Written(string name) => folder != null && File.Exists(PathOf(name)) ? File.GetLastWriteTime(PathOf(name)) : null;

@@ -50,11 +50,10 @@ public sealed class LocationsController : LevelFlow
         if (!data.IsEditor) App.Models.User.Lives.UseLive();
     }
 
-    /// <summary>Nothing can take the win away any more once the player has been told of it.</summary>
-    public override void KeepWin(CompleteLevelData data)
+    public override void KeepWin(CompleteLevelData data, Action announce)
     {
         Keep(data, data.Location.LevelData.LevelNum);
-        Host.One<Settings>().Flush();
+        Host.One<Settings>().Keep(announce);
     }
 
     /// <summary>
@@ -71,9 +70,13 @@ public sealed class LocationsController : LevelFlow
         }
         if (data.Win) Win(data, level);
         else Lose(data, level);
-        Host.One<Settings>().Flush();
+        var board = App.Location;
         if (data.IsManualQuit && data.MovesSpent == 0) LevelExits.GoToMap();
-        else App.Location?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
+        else
+            Host.One<Settings>().Keep(() =>
+            {
+                if (App.Location == board) board?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
+            });
     }
 
     public override void OnTutorialSwipe(int levelNumber) => App.Controllers.InitialStepController.OnTutorialSwipe(levelNumber);

@@ -12,6 +12,7 @@ sealed class GameRun : IDisposable
     public GameRun(string? folder = null, XElement? settings = null, bool expectsExceptions = false, Action<Host>? prepare = null)
     {
         Test = new() { ExpectsExceptions = expectsExceptions };
+        Test.Host.Provide<Disk>(new PromptDisk());
         if (settings != null) Test.Host.Provide(new BuildConfig(settings));
         prepare?.Invoke(Test.Host);
         Main.Start(folder);

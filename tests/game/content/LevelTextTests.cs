@@ -62,7 +62,7 @@ public class LevelTextTests
     [InlineData("e  e  .+^", "e  .  .+^", "gap")]
     [InlineData("E  e  V>", ".  e  V>", "no large piece")]
     public void A_slip_of_the_pen_is_named(string right, string wrong, string named) =>
-        Assert.Contains(named, Assert.Throws<FormatException>(() => Read(Level.Replace(right, wrong))).Message);
+        Assert.Contains(named, Assert.ThrowsAny<FormatException>(() => Read(Level.Replace(right, wrong))).Message);
 
     static LevelConfigData Read(string text)
     {

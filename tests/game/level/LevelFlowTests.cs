@@ -40,15 +40,21 @@ public class LevelFlowTests
         try
         {
             int score;
-            using (var run = new GameRun(folder.FullName))
+            var disk = (SlowDisk)null!;
+            using (var run = new GameRun(folder.FullName, prepare: host => host.Provide<Disk>(disk = new())))
             {
-                var level = Start();
+                run.Test.Host.Provide<LevelDialogs>(new Dialogs());
+                var (level, isAnnounced) = (Start(), false);
+                CompleteModeController.OnLevelCompleted += (_, _) => isAnnounced = true;
                 run.Test.Until(() => !level.Queue.IsQueueBusy());
                 level.Model.Completion.Data.Value = 5;
                 level.CompletedMode();
                 score = App.SaveData.GetScoreCount(1);
-                var onDisk = File.ReadAllText(Path.Combine(folder.FullName, "settings.json"));
-                Assert.Contains("Data.MaxDoneLevel", onDisk);
+                run.Test.Seconds(3);
+                Assert.False(isAnnounced);
+                disk.MayWrite.Set();
+                run.Test.Wait(() => isAnnounced);
+                Assert.Contains("Data.MaxDoneLevel", File.ReadAllText(Path.Combine(folder.FullName, "settings.json")));
                 Assert.Equal((1, 1, null), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), level.Result));
             }
             using var next = new GameRun(folder.FullName);

@@ -24,6 +24,40 @@ public sealed class StartTests : IDisposable
         Assert.Single(run.Test.Log, entry => entry.Kind == LogKind.Error);
     }
 
+    /// <summary>What is won after that would be lost without a word.</summary>
+    [Fact]
+    public void That_nothing_can_be_written_is_told_anew_and_before_the_window_closes()
+    {
+        using var run = new GameRun(folder);
+        for (var time = 0; time < 2; time++)
+        {
+            Directory.CreateDirectory(SettingsFile + ".new");
+            App.Models.User.Coins.AddDiamonds(5);
+            if (time == 0) run.Test.Wait(() => Host.One<Disk>().IsRefusing);
+            else Assert.False(run.Test.Host.MayClose());
+            ReadNotice(run, "ui_not_kept");
+            Assert.True(run.Test.Host.MayClose());
+            Directory.Delete(SettingsFile + ".new");
+            run.Test.Wait(() => !Host.One<Disk>().IsRefusing);
+        }
+    }
+
+    [Fact]
+    public void Progress_that_another_program_holds_starts_no_new_game()
+    {
+        File.WriteAllText(SettingsFile, """{"Data.MaxDoneLevel":"i:4"}""");
+        using (var run = new TestHost())
+        using (new FileStream(SettingsFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Null(Main.Start(folder));
+            run.Until(() => Notice is { buttonsEnabled: true });
+            Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == Language.Translate("ui_not_opened"));
+        }
+        Assert.Equal([SettingsFile], Directory.GetFiles(folder));
+        using var next = new GameRun(folder);
+        Assert.Equal(4, App.Models.MapProgressManager.MaxDoneLevel);
+    }
+
     [Fact]
     public void Damaged_progress_is_replaced_by_the_state_before_and_the_player_hears_of_it()
     {

@@ -84,7 +84,7 @@ public sealed class EditorTests : IDisposable
         var original = Level.Goals.Moves;
         Level.Goals.Moves = 99;
         Press("homeButton");
-        Assert.False(run.Test.Host.MayClose!());
+        Assert.False(run.Test.Host.MayClose());
         run.Test.Seconds(1);
         Press(answer);
         Assert.Equal(stays, UIManager.DialogManager.DialogsShown || UIManager.ScreenManager.CurrentScreen is LevelRedactorScreen);

@@ -94,7 +94,7 @@ public sealed class LevelServerTests : IDisposable
         }
         Wait(() => !UIManager.DialogManager.DialogsShown);
         Assert.Equal(stored, string.Join(' ', stand.Levels.Values.Where(static level => level.Number == 1).Select(static level => LevelConfigText.Read(level.Text).Goals.Moves)));
-        Assert.Equal((60, isUnsaved), (App.Redactor.Models.ActiveLevel.Goals.Moves, !run.Test.Host.MayClose!()));
+        Assert.Equal((60, isUnsaved), (App.Redactor.Models.ActiveLevel.Goals.Moves, !run.Test.Host.MayClose()));
     }
 
     [Fact]

@@ -22,8 +22,9 @@ public class LevelFlow
     /// <summary>Uses the booster that the player holds on a cell.</summary>
     public virtual void UseBooster(Point point, BoosterType type) { }
 
-    /// <summary>The goals are met, and the player is about to hear of it; the bonus phase may still add stars and score.</summary>
-    public virtual void KeepWin(CompleteLevelData data) { }
+    /// <summary>The goals are met; the bonus phase may still add stars and score.</summary>
+    /// <param name="announce">Tells the player. To be called when nothing can take the win away any more.</param>
+    public virtual void KeepWin(CompleteLevelData data, Action announce) => announce();
 
     public virtual void Complete(CompleteLevelData data) { }
 

@@ -21,8 +21,10 @@ public sealed partial class Location
         State = LocState.CompletedMode;
         LocScreen?.ShowTransperentOverlay();
         bonusPhase = EventBus.AddHandler<CompleteModeController>();
-        bonusPhase.Initialize(LocScreen);
-        LevelFlow.Current.KeepWin(CreateResult(win: true));
+        LevelFlow.Current.KeepWin(CreateResult(win: true), () =>
+        {
+            if (!hasEnded) bonusPhase.Initialize(LocScreen);
+        });
     }
 
     /// <summary>The player has seen enough of the bonus phase: it ends as soon as the board rests.</summary>

@@ -127,7 +127,7 @@ public sealed partial class CompetitionManager
         }
         // Prize and progress reach the disk together: it is given once.
         Begin();
-        Host.One<Settings>().Flush();
+        Host.One<Settings>().Keep();
         UpdateParseResult();
     }
 

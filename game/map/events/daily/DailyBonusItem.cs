@@ -57,6 +57,7 @@ public sealed class DailyBonusItem : Component
         Bounce(Image);
         yield return Wait.RealSeconds(BurstSeconds);
         yield return Wait.For(bonusData.Booster is { } booster ? boosterAnimation.ShowBooster(Image, booster, Give) : boosterAnimation.ShowCoins(Give));
+        yield return Host.One<Settings>().Kept();
         completedAnimator.Object.IsOn = true;
         completedAnimator.Play(DailyBonusMotions.Tick);
         App.Media.Sfx.PlaySound(sounds.SDBCheckMark);

@@ -83,11 +83,11 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         Run(CloseAfterReward());
     }
 
-    /// <summary>The chest counts as opened only when its gift is on the disk: a game that ends in between gives it again, and never loses it.</summary>
+    /// <summary>The gift reaches the disk before the note that the chest is open: a game that ends in between gives it again, and never loses it.</summary>
     IEnumerator<Wait> CloseAfterReward()
     {
         LevelUpGameEvent.AddGift(gift);
-        Host.One<Settings>().Flush();
+        Host.One<Settings>().Keep();
         if (LevelUp.IsValid) LevelUp.OpenChest();
         GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
         yield return Wait.Seconds(gift.Coins > 0 ? DiamondsSeconds : ShortPause);

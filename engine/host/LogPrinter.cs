@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// Prints the log for whoever started the program. He may have stopped reading: then what he doesn't take is left out, and the program goes on.
+/// </summary>
+public sealed class LogPrinter : IDisposable
+{
+    const int MostWaiting = 1000;
+
+    /// <summary>The last lines tell why a program has ended, so they are worth a moment.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
+    readonly BlockingCollection<LogEntry> waiting = new(MostWaiting);
+    readonly Thread thread;
+
+    public LogPrinter(TextWriter output)
+    {
+        thread = new(() => Print(output)) { IsBackground = true, Name = nameof(LogPrinter) };
+        thread.Start();
+    }
+
+    public void Write(LogEntry entry) => waiting.TryAdd(entry);
+
+    public void Dispose()
+    {
+        waiting.CompleteAdding();
+        thread.Join(Patience);
+    }
+
+    void Print(TextWriter output)
+    {
+        foreach (var entry in waiting.GetConsumingEnumerable())
+            try
+            {
+                output.WriteLine($"{entry.Kind}: {entry.Text}");
+                if (entry.Stack.Length > 0) output.WriteLine(entry.Stack);
+            }
+            catch (IOException)
+            {
+                // There is nobody left to tell it to.
+            }
+    }
+}

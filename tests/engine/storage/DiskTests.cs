@@ -1,0 +1,75 @@
+using System.Text;
+using Engine;
+
+namespace Tests;
+
+public sealed class DiskTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    string FilePath => Path.Combine(folder, "state");
+
+    [Fact]
+    public void A_slow_disk_holds_up_nobody_but_who_waits_for_it()
+    {
+        using var test = new TestHost();
+        var disk = new SlowDisk();
+        var isKept = false;
+        Write(disk, "1");
+        disk.Then(() => isKept = true);
+        Write(disk, "2");
+        test.Seconds(5);
+        Assert.Equal((false, false, "2"), (isKept, File.Exists(FilePath), disk.Read(FilePath, Encoding.UTF8.GetString)));
+        disk.MayWrite.Set();
+        test.Wait(() => isKept);
+        disk.Flush();
+        Assert.Equal("2", File.ReadAllText(FilePath));
+    }
+
+    [Fact]
+    public void What_is_refused_is_written_later_and_keeps_nothing_else_from_the_disk()
+    {
+        using var test = new TestHost();
+        using var disk = new Disk();
+        Directory.CreateDirectory(FilePath + ".new");
+        foreach (var text in (string[])["1", "2"]) Write(disk, text);
+        disk.Write(FilePath + "2", static () => "other"u8.ToArray());
+        disk.Flush();
+        Assert.Equal((true, "other"), (disk.IsRefusing, File.ReadAllText(FilePath + "2")));
+        Directory.Delete(FilePath + ".new");
+        test.Wait(() => !disk.IsRefusing);
+        Assert.Equal("2", File.ReadAllText(FilePath));
+        Assert.Single(test.Log);
+    }
+
+    /// <summary>A virus scanner or a sync tool may hold a file for a while. What it holds is neither damaged nor to be replaced.</summary>
+    [Fact]
+    public void What_another_program_holds_is_waited_for_and_never_replaced()
+    {
+        File.WriteAllText(FilePath, "progress");
+        using var test = new TestHost();
+        using (var disk = new Disk())
+        {
+            var scanner = new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+            using (new Timer(_ => scanner.Dispose(), null, 200, Timeout.Infinite)) Assert.Equal("progress", disk.Read(FilePath, Encoding.UTF8.GetString));
+            using (new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Null(disk.Read(FilePath, Encoding.UTF8.GetString));
+            Write(disk, "a new game");
+        }
+        Assert.Equal("progress", File.ReadAllText(FilePath));
+        Assert.Equal([FilePath], Directory.GetFiles(folder));
+    }
+
+    [Fact]
+    public void A_link_is_followed()
+    {
+        var (test, elsewhere) = (new TestHost(), Path.Combine(folder, "elsewhere"));
+        File.CreateSymbolicLink(FilePath, elsewhere);
+        foreach (var text in (string[])["1", "2"]) SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(text));
+        Assert.Equal((elsewhere, "2", "2"), (new FileInfo(FilePath).LinkTarget, File.ReadAllText(elsewhere), SafeFile.Read(FilePath, Encoding.UTF8.GetString)));
+        test.Dispose();
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    void Write(Disk disk, string text) => disk.Write(FilePath, () => Encoding.UTF8.GetBytes(text));
+}
