@@ -37,7 +37,7 @@ public sealed class FbController
     public void OnRewardGot()
     {
         Cloud.OnFBRewardGot();
-        GameEconomy.LogGot(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
+        GameEconomy.LogPresent(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
         App.Controllers.StatisticController.LogEvent("FacebookReward");
         OnFBButtonUpdate.SafeInvoke();
     }

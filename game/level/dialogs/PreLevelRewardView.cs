@@ -3,7 +3,11 @@ public sealed class PreLevelRewardView : Component
 {
     const float OpenSeconds = .35f;
 
-    [Bind] readonly SceneObject noRewardAnimation = null!, beforeRewardAnimation = null!, afterRewardAnimation = null!, tipHandAnimation = null!;
+    /// <summary>From the box to the button that begins the level.</summary>
+    static readonly Vector2 toPlay = new(50, -400);
+
+    [Bind] readonly SceneObject noRewardAnimation = null!, beforeRewardAnimation = null!, afterRewardAnimation = null!;
+    [Bind] readonly ClipPlayer tipHandAnimation = null!;
     [Bind] readonly Button rewardButton = null!;
 
     /// <summary>The level that follows begins with the bomb.</summary>
@@ -12,14 +16,19 @@ public sealed class PreLevelRewardView : Component
     public void ShowRewardAnimations(bool enabled)
     {
         noRewardAnimation.IsOn = !enabled;
-        beforeRewardAnimation.IsOn = rewardButton.Object.IsOn = tipHandAnimation.IsOn = enabled;
+        beforeRewardAnimation.IsOn = rewardButton.Object.IsOn = enabled;
+        if (enabled) PointAt(Vector2.Zero);
     }
 
-    protected override void OnCreated() => rewardButton.Clicked += Ask;
+    protected override void OnCreated()
+    {
+        TipHandMotions.AddTo(tipHandAnimation);
+        rewardButton.Clicked += Ask;
+    }
 
     void Ask()
     {
-        rewardButton.Object.IsOn = tipHandAnimation.IsOn = false;
+        rewardButton.Object.IsOn = tipHandAnimation.Object.IsOn = false;
         App.Controllers.Ads.ShowRewardedAd(
             Grant, () => Refuse(LocalizationFieldKey.not_got_booster_desc), () => Refuse(LocalizationFieldKey.cant_watch), () => ShowRewardAnimations(true));
     }
@@ -30,7 +39,7 @@ public sealed class PreLevelRewardView : Component
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PrelevelGift);
         beforeRewardAnimation.IsOn = false;
         (afterRewardAnimation.IsOn, afterRewardAnimation.Scale) = (true, new(.5f));
-        afterRewardAnimation.ScaleTo(1, OpenSeconds).Eased(Ease.OutBack).InRealTime();
+        afterRewardAnimation.ScaleTo(1, OpenSeconds).Eased(Ease.OutBack).InRealTime().Then(() => PointAt(toPlay));
         GameEconomy.LogStartBomb();
     }
 
@@ -38,5 +47,15 @@ public sealed class PreLevelRewardView : Component
     {
         ShowRewardAnimations(false);
         OkDialog.Tell(why);
+    }
+
+    /// <summary>The hand lies over whatever it taps.</summary>
+    void PointAt(Vector2 place)
+    {
+        var (hand, dialog) = (tipHandAnimation.Object, Object.FindAbove<BaseView>()!.Canvas);
+        var canvas = hand.GetOrAdd<Canvas>();
+        (canvas.Layer, canvas.Order) = (dialog.Layer, dialog.Order + 1);
+        (hand.Position, hand.IsOn) = (place, true);
+        tipHandAnimation.Play($"{TipArrowType.double_tap}");
     }
 }

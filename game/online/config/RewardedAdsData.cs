@@ -4,10 +4,17 @@ namespace Orvane;
 public sealed record RewardedAdsData(RewardedAdsRule LevelMapData, RewardedAdsRule? PreDefeatData)
 {
     const string LEVEL_MAP_SAVE_KEY = "RewardedAdsData.LEVEL_MAP_SAVE_KEY";
+    const string PRE_LEVEL_SAVE_KEY = "RewardedAdsData.PRE_LEVEL_SAVE_KEY";
     const string PRE_DEFEAT_SAVE_KEY = "RewardedAdsData.PRE_DEFEAT_SAVE_KEY";
 
-    /// <summary>No video is offered before a level.</summary>
-    public RewardedAdsRule PreLevelData { get; } = new(false);
+    /// <summary>Whether a box with a bomb stands before the levels. No server says so: makers try it out, and it stays as they left it.</summary>
+    public RewardedAdsRule PreLevelData { get; private set; } = Saved(PRE_LEVEL_SAVE_KEY) ?? new(false);
+
+    public void OfferBeforeLevels(bool enabled)
+    {
+        PreLevelData = new(enabled);
+        Save(PRE_LEVEL_SAVE_KEY, PreLevelData);
+    }
 
     public static RewardedAdsData Parse(Dictionary<string, object?> data)
     {

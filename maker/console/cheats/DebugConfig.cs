@@ -120,6 +120,8 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Show Prehistory", ShowPrehistory, page);
         DebugTools.AddAction("Comp. +10", static () => App.CompetitionManager.CheatAddCollected(10), page);
         DebugTools.AddAction("Show Comp. Reward", ShowCompetitionReward, page);
+        var hasBox = App.Models.RemoteConfig.RewardedAdsData.PreLevelData.Enabled;
+        DebugTools.AddSwitchAction(static state => $"Box before levels: {state}", static state => App.Models.RemoteConfig.RewardedAdsData.OfferBeforeLevels(state), page, hasBox ? 1 : 0, false, true);
         DebugTools.AddSwitchAction(static state => $"Friends' board: {state}", static state => App.Models.LeaderBoardManager.LeaderBoardEnabled = state, page, 0, false, true);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
         DebugTools.AddAction("Show FB Reward", static () => UIManager.OpenDialog<FBConnectRewardDialog>(), page);

@@ -6,13 +6,6 @@ namespace Tests.Map;
 
 public sealed class MapButtonTests
 {
-    sealed class Videos : AdsService
-    {
-        public override bool IsSupported => true;
-        public override bool IsRewardedAdReady => true;
-        public override void ShowRewardedAd(AdRequest request) => request.End(AdOutcome.Granted);
-    }
-
     sealed class Browser : Device
     {
         public string Shown = "";
@@ -33,8 +26,14 @@ public sealed class MapButtonTests
             run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
         }
         Assert.Equal(had + 150, App.Models.User.Coins.TotalCount);
+        Assert.False(IsFree());
         Click<RewardAdButton>(run);
         Assert.IsType<OkDialog>(UIManager.DialogManager.TopDialog);
+        run.Test.Host.Clock.UtcNow = static () => DateTime.UtcNow.AddDays(1);
+        run.Test.Steps();
+        Assert.True(IsFree());
+
+        static bool IsFree() => Find<RewardAdButton>().Object.AllBelow<Label>().Exists(static label => label.Object.IsActive);
     }
 
     [Fact]

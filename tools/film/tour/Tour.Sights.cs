@@ -40,6 +40,11 @@ sealed partial class Tour
         ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
         ("remove adverts", static _ => UIManager.OpenDialog<RemoveAdsDialog>()),
         ("before a level", static _ => ((LevelMapScreen)Screen!).OpenLastAvailablePrelevel()),
+        ("box before a level", static _ =>
+        {
+            App.Models.RemoteConfig.RewardedAdsData.OfferBeforeLevels(true);
+            UIManager.OpenDialog<PreLevelDialog>().Initialize(App.Models.Map.GetLocations()[LevelToPlay - 1]);
+        }),
         ("shop", static _ => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP)),
         ("purchase", static _ => App.Controllers.Store.Purchase(App.Models.Store.ConsumablePurchases[0])),
         ("green offer", static _ => ShowOffer("quor_starter")),

@@ -10,6 +10,6 @@ public sealed record SmartDailyBonusData(DailyBonusType BonusType, int BonusAmou
         // Boosters and diamonds have the same numbers among the items.
         var item = (ItemType)BonusType;
         App.Models.User.Give(item, BonusAmount);
-        GameEconomy.LogGot(item, BonusAmount, StatisticLogLocations.DAILY_BONUS);
+        GameEconomy.LogPresent(item, BonusAmount, StatisticLogLocations.DAILY_BONUS);
     }
 }
