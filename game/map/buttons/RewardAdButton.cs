@@ -5,6 +5,7 @@ public sealed class RewardAdButton : Component
 {
     [Bind] readonly ClipPlayer activeAnimation = null!;
     [Bind] readonly Button button = null!;
+    [Bind] readonly SceneObject free = null!;
 
     readonly RewardedAdOffer offer = new(StatisticDialogType.RewardedADS_map_icon, StatisticLogLocations.LEVEL_MAP);
 
@@ -22,9 +23,16 @@ public sealed class RewardAdButton : Component
 
     protected override void OnEnabled() => UpdateAnimation();
 
+    /// <summary>The next day begins while the map is open.</summary>
+    protected override void OnUpdate()
+    {
+        if (free.IsOn == IsAdShownMaxTimes()) UpdateAnimation();
+    }
+
     void UpdateAnimation()
     {
-        if (Ads.IsRewardedAdAvailable() && !IsAdShownMaxTimes()) activeAnimation.Play(MapButtonMotions.Video);
+        free.IsOn = !IsAdShownMaxTimes();
+        if (free.IsOn && Ads.IsRewardedAdAvailable()) activeAnimation.Play(MapButtonMotions.Video);
         else
         {
             activeAnimation.Stop();

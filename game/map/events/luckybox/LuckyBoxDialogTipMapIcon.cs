@@ -19,9 +19,7 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
         ContextData.OnButtonClicked += OnIconClicked;
         lifted = ContextData.Object.Add<Canvas>();
         (lifted.Layer, lifted.Order) = (Canvas.Layer, Canvas.Order + 1);
-        contentRect.WorldPosition = ContextData.Object.WorldPosition;
-        var area = contentRect.Lay();
-        area.AnchoredPosition = new(0, area.AnchoredPosition.Y - Below * area.Size.Y);
+        StayBelowIcon();
     }
 
     protected override void OnShowEnd()
@@ -34,6 +32,7 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        StayBelowIcon();
         if (!IsClosing && !App.LuckyBoxManager.IsTutorialDue) Close();
     }
 
@@ -41,6 +40,15 @@ public sealed class LuckyBoxDialogTipMapIcon : DataContextDialog<LuckyBoxMapIcon
     {
         Lower();
         base.OnHideEnd();
+    }
+
+    /// <summary>The icon has another place when the window changes its shape.</summary>
+    void StayBelowIcon()
+    {
+        if (!ContextData.IsAlive) return;
+        contentRect.WorldPosition = ContextData.Object.WorldPosition;
+        var area = contentRect.Lay();
+        area.AnchoredPosition = new(0, area.AnchoredPosition.Y - Below * area.Size.Y);
     }
 
     void OnIconClicked()

@@ -4,7 +4,9 @@ public sealed class LuckyBoxManager
     const int ChanceScale = 10000;
 
     readonly LocalSaveString cachedConfig = new("LuckyBox.CachedConfig");
-    readonly LocalSaveDateTime lastRewardDate = new("LuckyBox.LastRewardDate");
+
+    /// <summary>In local time, for the games of a day, and in UTC for the pause, during which clocks may be changed.</summary>
+    readonly LocalSaveDateTime lastRewardDate = new("LuckyBox.LastRewardDate"), lastRewardMoment = new("LuckyBox.LastRewardMoment");
     readonly LocalSaveInt attemptsPerDay = new("LuckyBox.Attempts");
     readonly LocalSaveBool tutorialStarted = new("LuckyBox.TutorialStarted");
 
@@ -18,7 +20,10 @@ public sealed class LuckyBoxManager
     public event Action? OnUpdateState;
 
     /// <summary>Until the next game; below zero when the pause is over.</summary>
-    public TimeSpan TimeToNext => lastRewardDate.Value.AddMinutes(config.delayPerAttempt) - TimeUtils.Now;
+    public TimeSpan TimeToNext => LastReward.AddMinutes(config.delayPerAttempt) - TimeUtils.UtcNow;
+
+    /// <summary>Older games only noted the local time.</summary>
+    DateTime LastReward => lastRewardMoment.Value == default ? lastRewardDate.Value.ToUniversalTime() : lastRewardMoment.Value;
 
     static int MaxDoneLevel => App.Models.MapProgressManager.MaxDoneLevel;
 
@@ -43,6 +48,7 @@ public sealed class LuckyBoxManager
     {
         if (!config.enabled || MaxDoneLevel < config.levelBegin) return LuckyBoxState.NotAvailable;
         lastRewardDate.Limit(TimeUtils.Now);
+        lastRewardMoment.Limit(TimeUtils.UtcNow);
         if (lastRewardDate.Value.Date != TimeUtils.Now.Date) attemptsPerDay.Value = 0;
         if (attemptsPerDay.Value >= config.attemptsPerDay) return LuckyBoxState.AvailableInDay;
         return TimeToNext > TimeSpan.Zero ? LuckyBoxState.AvailableInDelay : LuckyBoxState.AvailableNow;
@@ -73,7 +79,7 @@ public sealed class LuckyBoxManager
         }
         else
         {
-            lastRewardDate.Value = TimeUtils.Now;
+            (lastRewardDate.Value, lastRewardMoment.Value) = (TimeUtils.Now, TimeUtils.UtcNow);
             attemptsPerDay.Value++;
             GameEconomy.LogSpentADS(reward.Item, reward.Count, StatisticLogLocations.LUCKY_BOX);
         }
@@ -84,6 +90,7 @@ public sealed class LuckyBoxManager
     {
         cachedConfig.Reset();
         lastRewardDate.Reset();
+        lastRewardMoment.Reset();
         attemptsPerDay.Reset();
     }
 
