@@ -4,10 +4,10 @@
 /// </summary>
 public sealed class DialogDoor : Component
 {
-    /// <summary>What belongs to a closed dialog follows within a few steps, and comes before all that waits here.</summary>
-    const float Breath = .1f;
+    /// <summary>What belongs to a closed dialog may come a step later, and goes before all that waits here. The player must not see a gap.</summary>
+    const int Breath = 3;
 
-    float quietFor;
+    int quietSteps;
 
     static bool IsQuiet =>
         !UIManager.DialogManager.DialogsShown && UIManager.loadingScreen == null
@@ -15,8 +15,8 @@ public sealed class DialogDoor : Component
 
     protected override void OnUpdate()
     {
-        quietFor = IsQuiet ? quietFor + Clock.Step : 0;
-        if (quietFor >= Breath) OpenNext(UIManager.ScreenManager.CurrentScreen);
+        quietSteps = IsQuiet ? quietSteps + 1 : 0;
+        if (quietSteps >= Breath) OpenNext(UIManager.ScreenManager.CurrentScreen);
     }
 
     /// <summary>First what must be decided, then what the player has been given, then what the map has to say.</summary>

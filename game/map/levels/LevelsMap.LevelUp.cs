@@ -36,6 +36,9 @@ public sealed partial class LevelsMap
 
     void HideLevelUpChest(int levelNum) => GetLevel(levelNum)?.RemoveLevelUpChest();
 
+    /// <summary>Who reached the key before hearing of it opens the chest where it stands.</summary>
+    void DropLevelUpChest() => GetLevel(LevelUp.Progress!.ChestPositionLevel)?.DropLevelUpChest();
+
     IEnumerator<Wait> ShowKey(EventLevelUpProgress progress, float wait)
     {
         yield return Wait.Seconds(wait);

@@ -72,6 +72,7 @@ public sealed partial class LevelsMap : Component
         LevelUp.OnAppearChest += AppearLevelUpChest;
         LevelUp.OnAppearKey += AppearLevelUpKey;
         LevelUp.OnChestFly += HideLevelUpChest;
+        LevelUp.OnChestOpen += DropLevelUpChest;
     }
 
     protected override void OnDisabled()
@@ -81,6 +82,7 @@ public sealed partial class LevelsMap : Component
         LevelUp.OnAppearChest -= AppearLevelUpChest;
         LevelUp.OnAppearKey -= AppearLevelUpKey;
         LevelUp.OnChestFly -= HideLevelUpChest;
+        LevelUp.OnChestOpen -= DropLevelUpChest;
     }
 
     protected override void OnStart() => Run(Begin());

@@ -39,6 +39,12 @@ public sealed class MapLevel : Component
         if (chestIcon.Exists()) chestIcon.Hide();
     }
 
+    /// <summary>An opened chest doesn't fly anywhere.</summary>
+    public void DropLevelUpChest()
+    {
+        if (chestIcon.Exists()) chestIcon.Object.Destroy();
+    }
+
     protected override void OnCreated() => Object.Get<Button>()!.Clicked += OnClick;
 
     void AddIcon<T>(ref T? icon, bool appear) where T : BaseLevelIcon

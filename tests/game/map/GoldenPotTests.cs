@@ -32,15 +32,20 @@ public sealed class GoldenPotTests
         Assert.Equal(content + added == 1000 ? PotState.FULL : PotState.NOT_ENOUGH, Pot.Progress.CurrentState);
     }
 
-    [Fact]
-    public void The_level_goes_on_after_the_pot_was_filled()
+    /// <summary>It tells what it has taken; a full one took nothing, and holds nobody up.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(int.MaxValue / 2, false)]
+    public void The_level_goes_on_after_the_pot_was_filled(int content, bool isTold)
     {
         using var shown = new ShownLevel(30, 29, 30);
+        Pot.AddReal(content);
+        var told = false;
+        UIManager.DialogManager.DialogChanged += name => told |= name == nameof(GoldenPotAnnounceDialog);
         ShownLevel.Level.Model.Completion.Data.Value = 3;
         ShownLevel.Level.CompletedMode();
-        shown.Until(() => UIManager.DialogManager.TopDialog is GoldenPotAnnounceDialog);
-        Assert.True(Pot.Progress.CurrentValue > 0);
         shown.WaitFor<CompleteLevelDialog>();
+        Assert.Equal((isTold, true), (told, Pot.Progress.CurrentValue > 0));
     }
 
     [Fact]
@@ -60,15 +65,16 @@ public sealed class GoldenPotTests
         run.WaitFor<GoldenPotEventDialog>();
         run.Press("infoButton");
         run.WaitFor<GoldenPotHelperDialog>();
+        Pot.AddReal(5);
         run.Press("closeButton");
-        run.WaitFor<GoldenPotEventDialog>();
+        Assert.Equal(350, run.WaitFor<GoldenPotEventDialog>().ContextData.Current);
         var diamonds = App.Models.User.Coins.TotalCount;
         ((PracticeShop)PurchaseService.Current).AddMoney(1);
         run.Press("buyButton");
         run.Press(Customer.Take);
         run.Press("OkButton");
         run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
-        Assert.Equal((diamonds + 345, 0, false), (App.Models.User.Coins.TotalCount, Pot.Progress.CurrentValue, Pot.IsActive));
+        Assert.Equal((diamonds + 350, 0, false), (App.Models.User.Coins.TotalCount, Pot.Progress.CurrentValue, Pot.IsActive));
         Assert.Null(UIManager.ScreenManager.CurrentScreen!.Object.FindBelow<GoldenPotButton>());
     }
 
@@ -102,6 +108,7 @@ public sealed class GoldenPotTests
     [InlineData(""", "EventGoldenPotConfig": { "enabled": false }""", false)]
     [InlineData(""", "EventGoldenPotConfig": { "enabled": true, "minValue": 9, "maxValue": 9, "EventLevelBegin": 1 }""", false)]
     [InlineData(""", "EventGoldenPotConfig": { "enabled": true, "minValue": 8, "maxValue": 9, "EventLevelBegin": 1 }""", true)]
+    [InlineData(""", "EventGoldenPotConfig": { "enabled": true, "minValue": 8, "maxValue": 9, "EventLevelBegin": 1, "rewards": [{ "level": "simple" }, 7] }""", true)]
     public void The_server_can_switch_the_pot_off(string section, bool? isOn)
     {
         using var test = new TestHost();

@@ -51,6 +51,23 @@ public sealed class LevelUpEventTests
         Assert.Equal(LevelUpDialogState.OpenChest, run.WaitFor<LevelUpDialog>().ContextData);
     }
 
+    /// <summary>Near the end of the map there is no room for another key, so nobody speaks of this one before it is reached.</summary>
+    [Fact]
+    public void A_chest_that_was_opened_where_it_stood_leaves_its_level_at_once()
+    {
+        using var run = new MapRun();
+        App.Models.MapProgressManager.MaxDoneLevel = AppConfig.LevelCount - 10;
+        Event.AppearChest();
+        App.Models.MapProgressManager.MaxDoneLevel = Progress.ChestPositionLevel - 1;
+        run.Visit(Progress.KeyPositionLevel - 1);
+        Assert.Equal(LevelUpDialogState.OpenChest, run.WaitFor<LevelUpDialog>().ContextData);
+        Assert.NotNull(Icon<LevelUpChestLevelIcon>());
+        run.Press("continueButton");
+        run.Press("collectButton");
+        run.Test.Until(() => !UIManager.DialogManager.DialogsShown);
+        Assert.Null(Icon<LevelUpChestLevelIcon>());
+    }
+
     [Fact]
     public void A_key_that_is_not_reached_in_time_is_lost_and_another_one_comes()
     {

@@ -52,9 +52,7 @@ sealed class MapRun : IDisposable
             if (UIManager.DialogManager.TopDialog is not { buttonsEnabled: true } dialog) continue;
             Assert.Single(UIManager.DialogManager.Dialogs);
             heard.Add(dialog.GetType().Name.Replace("Dialog", ""));
-            if (dialog is LevelUpDialog) Press("okButton");
-            else if (dialog is not SceneDialog) dialog.Close();
-            Test.Until(() => !dialog.IsAlive, 30);
+            Leave(dialog);
             quiet = 0;
         }
         return string.Join(' ', heard);
@@ -67,10 +65,22 @@ sealed class MapRun : IDisposable
         {
             Test.Until(static () => UIManager.DialogManager.TopDialog is { buttonsEnabled: true });
             if (UIManager.DialogManager.TopDialog is D wanted) return wanted;
-            UIManager.DialogManager.TopDialog!.Close();
-            Test.Seconds(1);
+            Leave(UIManager.DialogManager.TopDialog!);
         }
         throw new InvalidOperationException($"{typeof(D)} never came.");
+    }
+
+    /// <summary>What is only closed and not confirmed would come again.</summary>
+    void Leave(BaseDialog dialog)
+    {
+        if (dialog is LevelUpDialog { ContextData: LevelUpDialogState.OpenChest })
+        {
+            Press("continueButton");
+            Press("collectButton");
+        }
+        else if (dialog is LevelUpDialog) Press("okButton");
+        else if (dialog is not SceneDialog) dialog.Close();
+        Test.Until(() => !dialog.IsAlive, 30);
     }
 
     public void Press(string name) => Test.Press(name);

@@ -24,6 +24,7 @@ public sealed class DialogDoorTests
     [InlineData(AppConfig.LevelCount, "table", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "daily pot", "SmartDailyBonus Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "gift", "Batch Scene AllLevelsDone", "GoldenPotEvent")]
+    [InlineData(AppConfig.LevelCount, "chest", "LevelUp Scene AllLevelsDone", "GoldenPotEvent")]
     public void Whatever_waits_has_its_turn(int level, string waiting, string first, string second)
     {
         using var run = new MapRun(shop: true, contest: waiting.Contains("contest") || waiting.Contains("table"), now: contest);
@@ -79,6 +80,13 @@ public sealed class DialogDoorTests
                 break;
             case "pot":
                 App.GoldenPotManager.GameEvent!.AddReal(int.MaxValue / 2);
+                break;
+            case "chest":
+                var (progress, chest) = (App.Models.MapProgressManager, App.GameEventsManager.LevelUpEvent);
+                progress.MaxDoneLevel = AppConfig.LevelCount - 10;
+                chest.AppearChest();
+                progress.MaxDoneLevel = chest.Progress!.ChestPositionLevel - 1;
+                chest.AppearKey();
                 break;
             case "update":
                 App.Models.RemoteConfig.InitializeServer(ParseConfigData.Parse("""{"params":{"config_android":{"version":999}}}""")!);

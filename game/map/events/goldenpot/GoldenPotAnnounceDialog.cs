@@ -11,17 +11,14 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     [Bind] readonly Label textNewDiamonds = null!, textReserveDiamonds = null!;
     [Bind] readonly ClipPlayer potAnimationStatic = null!, potAnimationOpen = null!, potAnimationFull = null!;
 
-    bool IsFull => ContextData.StateBefore == GoldenPotGameEvent.PotState.FULL;
-
     protected override void OnCreated() => SoundsType = DialogSounds.None;
 
     protected override void OnInitialize()
     {
         ShowAdded(ContextData.AddedAmount);
-        textReserveDiamonds.Text = IsFull ? LocalizationFieldKey.full_word.Translate() : $"{ContextData.BeforeChangeAmount}";
+        textReserveDiamonds.Text = $"{ContextData.BeforeChangeAmount}";
         potAnimationStatic.Object.Get<Sprite>()!.Name = GoldenPotDialogAnimations.Picture(ContextData.BeforeChangeAmount);
-        if (IsFull) Switch(potAnimationFull, GoldenPotMotions.Rock, Close);
-        else Switch(potAnimationStatic, GoldenPotMotions.Breathe);
+        Switch(potAnimationStatic, GoldenPotMotions.Breathe);
     }
 
     protected override void OnShowBegin()
@@ -50,10 +47,21 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     {
         var tweens = Object.Host.Tweens;
         if (ContextData.AddedAmount > 0) tweens.Number(ContextData.AddedAmount, 0, CountSeconds, value => ShowAdded((int)value), this).InRealTime();
-        if (IsFull) return;
         ShowReserve(ContextData.BeforeChangeAmount);
         tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => ShowReserve((int)MathF.Round(value)), this).After(FillDelay).InRealTime();
-        Switch(potAnimationOpen, GoldenPotMotions.Gulp, () => DelayedCalls.AddDelayedAction(Close, CloseDelay));
+        Switch(potAnimationOpen, GoldenPotMotions.Gulp, Finish);
+    }
+
+    /// <summary>The pot rejoices once, when it has become full.</summary>
+    void Finish()
+    {
+        if (ContextData.StateNow != GoldenPotGameEvent.PotState.FULL)
+        {
+            DelayedCalls.AddDelayedAction(Close, CloseDelay);
+            return;
+        }
+        textReserveDiamonds.Text = LocalizationFieldKey.full_word.Translate();
+        Switch(potAnimationFull, GoldenPotMotions.Rock, Close);
     }
 
     void Switch(ClipPlayer pot, string clip, Action? done = null)

@@ -19,7 +19,7 @@ public static class GoldenPotConfigData
             maxValue = data.Get<int>("maxValue"),
             minValue = data.Get<int>("minValue"),
             EventLevelBegin = data.Get<uint>("EventLevelBegin"),
-            rewards = (data.GetValueOrDefault("rewards") as List<object?> ?? []).ConvertAll(static row => ParseReward(Json.Convert<Dictionary<string, object?>>(row))),
+            rewards = ParseConfigData.Records(data, "rewards", ParseReward),
         };
         return model.minValue < model.maxValue ? model : throw new FormatException("A pot must hold more than the least that is sold.");
     }

@@ -15,7 +15,7 @@ public sealed partial class GoldenPotGameEvent
 
     /// <summary>What a won level has done to the pot.</summary>
     /// <param name="AddedAmount">0 or less when the pot took nothing.</param>
-    public readonly record struct PotChange(int AddedAmount, int NowAmount, PotState StateBefore)
+    public readonly record struct PotChange(int AddedAmount, int NowAmount, PotState StateBefore, PotState StateNow)
     {
         public int BeforeChangeAmount => StateBefore == PotState.FULL ? NowAmount : NowAmount - AddedAmount;
     }

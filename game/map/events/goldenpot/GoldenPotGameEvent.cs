@@ -94,7 +94,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     {
         var before = progress.CurrentState;
         var added = AddValue(tips, movesLeft, currentLevel);
-        return new(added, progress.CurrentValue, before);
+        return new(added, progress.CurrentValue, before, progress.CurrentState);
     }
 
     /// <summary>Returns what the pot really took.</summary>
@@ -137,7 +137,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
 
     int AddValue(bool tips, int movesLeft, int currentLevel)
     {
-        var reward = model.rewards.Find(row => row.level == (tips ? "tips" : "simple"));
+        if (model.rewards.Find(row => row.level == (tips ? "tips" : "simple")) is not { } reward) return 0;
         var isFirstWin = MaxDoneLevel < currentLevel;
         return AddReal(isFirstWin ? Math.Max(reward.min, Math.Min(reward.min + movesLeft * reward.move, reward.max)) : reward.min);
     }
@@ -154,7 +154,9 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         var number = data.LevelData.LevelNum;
         var tips = App.Controllers.Tips.GetTipDataByLevel(number) is { TipsList.Count: > 0 };
         var change = Add(tips, level.Model.Completion.Data.Value, number);
-        Announce(() => level.Queue.Add(new ShowLevelCompleteGoldReserveCommand(change, start), StepQueuePriority.EndGame));
+        // A full pot would only say so each time, and hold up the win.
+        if (change.StateBefore == PotState.FULL) Announce(start);
+        else Announce(() => level.Queue.Add(new ShowLevelCompleteGoldReserveCommand(change, start), StepQueuePriority.EndGame));
 
         void Announce(Action then) => level.Queue.Add(new ShowLevelCompleteAnnounceCommand(data, then), StepQueuePriority.EndGame);
     }

@@ -15,5 +15,5 @@ public sealed class GoldenPotGameEventModel
 
     /// <summary>What one kind of level adds: a replay the least, a first win something for each move that is left.</summary>
     /// <param name="level">"simple", or "tips" for a level with a tutorial.</param>
-    public readonly record struct Reward(string level, int min, int move, int max);
+    public sealed record Reward(string level, int min, int move, int max);
 }

@@ -26,9 +26,9 @@ public sealed class GoldenPotHelperDialog : DataContextDialog<GoldenPotEventDial
     protected override void OnHideBegin()
     {
         closeButton.Object.IsOn = false;
-        var dialog = UIManager.OpenDialog<GoldenPotEventDialog, AnimateTransition>();
-        dialog.Initialize(ContextData);
-        App.GoldenPotManager.GameEvent?.Follow(dialog);
+        if (App.GoldenPotManager.GameEvent is not { } pot) UIManager.OpenDialog<GoldenPotEventDialog, AnimateTransition>().Initialize(ContextData);
+        // It may have been filled meanwhile, or sold.
+        else if (pot.IsActive) pot.ShowPotDialog();
     }
 
     protected override void OnBackButton() => Close();
