@@ -18,7 +18,6 @@ public sealed partial class TipsDialog : IBoosterShow
     {
         pet.Hide();
         onPunched();
-        FinishUseBooster();
     });
 
     /// <summary>From here on there is nothing more to read or to skip.</summary>

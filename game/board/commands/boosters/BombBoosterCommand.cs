@@ -6,37 +6,14 @@ public sealed class BombBoosterCommand(Point point, Action<Point, BoosterType>? 
 {
     const int BlastColor = 3;
 
-    ConfiguredDragonBonesAnimation animation = null!;
-    bool hasStruck;
-
-    public override IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Use(IBoosterShow? show)
     {
-        Show?.PlayAreaBlow();
-        Show?.PlayUseBoosterAtPoint(point);
-        animation = Effects.ShowBombBooster(point, OnAnimationComplete);
-        animation.AddFrameEvent(OnKillFrame);
-        yield break;
-    }
-
-    void OnKillFrame(string name)
-    {
-        if (name == KILL_EVENT_NAME) Strike();
-    }
-
-    void Strike()
-    {
-        if (hasStruck) return;
-        hasStruck = true;
-        animation.RemoveFrameEvent(OnKillFrame);
-        Loc.Queue.ExecuteSimultaniously(new AreaExplosionCommand(point, BlastColor, 1, 1), StepQueuePriority.Automatch);
+        show?.PlayAreaBlow();
+        show?.PlayUseBoosterAtPoint(Point);
+        var bomb = Effects.ShowBombBooster(Point);
+        yield return bomb.Reaches(KILL_EVENT_NAME);
+        Loc.Queue.ExecuteSimultaniously(new AreaExplosionCommand(Point, BlastColor, 1, 1), StepQueuePriority.Automatch);
         Settle();
-    }
-
-    /// <summary>A picture without the moment of the blow still strikes, at its end.</summary>
-    void OnAnimationComplete()
-    {
-        Strike();
-        Complete();
-        Show?.FinishUseBooster();
+        yield return bomb.Ended;
     }
 }

@@ -19,16 +19,14 @@ public sealed class ColorBoosterCommand : BaseBoosterCommand
         Log.Error("Colorizer is missing");
     }
 
-    public override IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Use(IBoosterShow? show)
     {
         Loc.Flow.Restrictions.ColorBombRestrict(color);
-        var show = Show;
         show?.PlayMusicPlay();
-        show?.PlayUseBoosterAtPoint(point);
+        show?.PlayUseBoosterAtPoint(Point);
         yield return Wait.For(ShowParticles(show));
         show?.FinishUseBooster();
         while (particlesCount > 0) yield return Wait.Step;
-        Complete();
         Settle();
     }
 

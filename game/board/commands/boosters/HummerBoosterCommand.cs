@@ -6,24 +6,18 @@ public sealed class HummerBoosterCommand(Point point, Action<Point, BoosterType>
 {
     const float Rest = 1;
 
-    public override IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Use(IBoosterShow? show)
     {
-        if (Show is { } show)
+        if (show != null)
         {
-            show.PlayPetPunch(point, OnAnimationComplete);
-            show.PlayUseBoosterAtPoint(point);
+            var hasPunched = false;
+            show.PlayPetPunch(Point, () => hasPunched = true);
+            show.PlayUseBoosterAtPoint(Point);
+            yield return Wait.Until(() => hasPunched || show.IsReallyNull());
         }
-        else OnAnimationComplete();
-        yield return Wait.Step;
-    }
-
-    void OnAnimationComplete()
-    {
-        if (IsCompleted) return;
-        Effects.ShowFlyBombHit(point);
-        Loc.Grid.Hit(point, ElementType.HummerBooster, HitType.Dirrect);
+        Effects.ShowFlyBombHit(Point);
+        Loc.Grid.Hit(Point, ElementType.HummerBooster, HitType.Dirrect);
         Settle();
         Loc.Queue.AddIfNotRepeat(new PauseCommand(Rest), StepQueuePriority.Automatch);
-        Complete();
     }
 }

@@ -3,10 +3,9 @@ namespace Loc.Commands.IndependentEffects;
 /// <summary>An animal that has woken up leaves the board.</summary>
 public sealed class MoveWakeUpBlockerOutsideCommand(Element element) : FlightCommand(element)
 {
-    public override IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Work()
     {
         var start = Element.Point;
-        Fly(primitive => primitive.MoveOutSide(start));
-        yield break;
+        return Fly(primitive => primitive.MoveOutSide(start));
     }
 }

@@ -5,29 +5,22 @@ public sealed class AddBombsCommand(List<BombToAddData> bombsList, bool skipFixe
 {
     const float Interval = LocConfig.StepTime * 1.5f;
 
-    int animationsLeft;
-
     public IEnumerator<Wait> Execute()
     {
         var elements = PlainPieces.Draw(Loc.Grid, bombsList.Count, skipFixed);
-        animationsLeft = elements.Count;
+        var births = new List<Routine>();
         for (var i = 0; i < elements.Count; i++)
         {
-            Convert(bombsList[i], bombsList[i].elementToChange ?? elements[i]);
+            births.Add(Loc.View.Animator.Run(Convert(bombsList[i], bombsList[i].elementToChange ?? elements[i])));
             yield return Wait.Seconds(Interval);
         }
-        while (animationsLeft > 0) yield return Wait.EndOfStep;
+        foreach (var birth in births) yield return Wait.For(birth);
     }
 
-    void Convert(BombToAddData bomb, Element target)
+    IEnumerator<Wait> Convert(BombToAddData bomb, Element target)
     {
         var point = target.Point;
-        target.Armor!.Hit(ElementType.ColorBomb, HitType.ForceKill);
-        Effects.ShowBombAdd(bomb.bombType.ToString(), bomb.color, point, () =>
-        {
-            Loc.SpawnAndAddElement(bomb.bombType, point, bomb.color);
-            animationsLeft--;
-            Media.Sfx.PlaySound(Media.Config.LocationSounds.ConvertMoves, pan: Loc.Grid.PanOf(point));
-        });
+        yield return Wait.For(Loc.ConvertElementAnimated(target, bomb.bombType, bomb.color, ElementType.ColorBomb));
+        Media.Sfx.PlaySound(Media.Config.LocationSounds.ConvertMoves, pan: Loc.Grid.PanOf(point));
     }
 }

@@ -1,19 +1,18 @@
 namespace Loc.Commands;
 
 /// <summary>A won board tips over and drops out of the picture; then the result is shown. After a loss it is shown at once.</summary>
-public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData completeData) : LocContext, IAsyncCommand
+public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData completeData) : AsyncCommand
 {
     const float duration = .5f, Lean = 3, Sideways = 40;
 
-    public bool IsCompleted { get; private set; }
-
-    public IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Work()
     {
-        if (!completeData.Win)
-        {
-            ShowResult();
-            yield break;
-        }
+        if (completeData.Win) yield return Wait.For(Leave());
+        Loc.Queue.ExecuteSimultaniously(new ShowLevelCompleteDialogCommand(completeData), StepQueuePriority.Automatch);
+    }
+
+    IEnumerator<Wait> Leave()
+    {
         var screen = Loc.LocScreen;
         screen?.AnimateHidePanels(duration * .5f);
         yield return Wait.Step;
@@ -26,12 +25,6 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
             .Append(board.MoveBy(new(0, -board.Host.Screen.Size.Y), duration * 1.2f).Eased(Ease.InBack))
             .Join(board.MoveBy(new(Sideways * board.Scale.X, 0), duration));
         if (screen != null) exit.CallAt(duration * .75f, screen.AnimateDropDown);
-        exit.Then(ShowResult);
-    }
-
-    void ShowResult()
-    {
-        Loc.Queue.ExecuteSimultaniously(new ShowLevelCompleteDialogCommand(completeData), StepQueuePriority.Automatch);
-        IsCompleted = true;
+        while (!exit.IsOver) yield return Wait.EndOfStep;
     }
 }

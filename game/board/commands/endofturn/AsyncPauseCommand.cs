@@ -1,12 +1,11 @@
 namespace Loc.Commands;
 
-/// <summary>Holds back the queue until its owner marks it completed, as a rule at the end of an animation.</summary>
-public sealed class AsyncPauseCommand : LocContext, IAsyncCommand
+/// <summary>Holds back the queue until an effect has ended, and then does what it stood for.</summary>
+public sealed class AsyncPauseCommand(DragonBonesAnimation effect, Action then) : AsyncCommand
 {
-    public bool IsCompleted { get; set; }
-
-    public IEnumerator<Wait> Execute()
+    protected override IEnumerator<Wait> Work()
     {
-        yield break;
+        yield return effect.Ended;
+        then();
     }
 }

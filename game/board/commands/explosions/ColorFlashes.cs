@@ -8,10 +8,9 @@ sealed class ColorFlashes(Point center, ColorAnimationsType kind) : LocContext
     /// <param name="strike">Sends the flashes, when the start has been seen.</param>
     public IEnumerator<Wait> Play(Func<IEnumerator<Wait>> strike)
     {
-        var hasBegun = false;
-        Effects.ShowColorBombStart(center, () => hasBegun = true, kind);
+        var start = Effects.ShowColorBombStart(center, kind);
         Media.PlayBombExplosion(BombExplosionSound.Color, Loc.Grid.PanOf(center));
-        yield return Wait.Until(() => hasBegun);
+        yield return start.Ended;
         Loc.View.Effector.ColorSphere.Tween(center, LocConfig.StepTime * 1.5f, 1);
         var loopAnim = Effects.ShowColorBombLoop(center, kind);
         yield return Wait.For(strike());

@@ -9,26 +9,21 @@ public sealed class ElementsBasketExplosionCommand(Element element) : ExplosionC
     {
         var centralPoint = element.Point;
         element.Armor!.Hit(ElementType.Null, HitType.ForceKill);
-        var animationFinished = false;
-        FlyAway(Effects.ShowElementsBasketBlockerExplosion(centralPoint), () => animationFinished = true);
-        while (!animationFinished) yield return Wait.EndOfStep;
+        var flight = FlyAway(Effects.ShowElementsBasketBlockerExplosion(centralPoint));
+        while (!flight.IsOver) yield return Wait.EndOfStep;
         Loc.FillGaps();
     }
 
-    static void FlyAway(ConfiguredDragonBonesAnimation picture, Action onComplete)
+    static Tween FlyAway(ConfiguredDragonBonesAnimation picture)
     {
         picture.HideOnComplete = false;
         var thing = picture.Object;
         thing.WorldPosition += new Vector2(.5f, -.5f) * LocConfig.CellSize;
         var start = thing.Position;
-        new Sequence(thing)
+        return new Sequence(thing)
             .Append(thing.MoveTo(start + new Vector2(0, Hop), HopTime).Eased(Ease.InSine))
             .Join(thing.TurnTo(Lean, HopTime).Eased(Ease.InSine))
             .Append(thing.MoveTo(start - new Vector2(0, Drop), DropTime).Eased(Ease.InSine))
-            .Then(() =>
-            {
-                thing.IsOn = false;
-                onComplete();
-            });
+            .Then(() => thing.IsOn = false);
     }
 }

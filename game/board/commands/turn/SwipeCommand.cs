@@ -39,7 +39,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         var reactions = Loc.Model.Config.Reactions;
         var (first, second) = (Loc.Grid[point], Loc.Grid[OtherPoint]);
         if (first == null || second == null) return false;
-        IAsyncCommand? command = reactions.ConstructSimpleReactionCommand(first, second) ?? reactions.FindGyperReartionCommand(first, second);
+        ExplosionCommand? command = reactions.ConstructSimpleReactionCommand(first, second) ?? reactions.FindGyperReartionCommand(first, second);
         if (command == null) return false;
         Loc.Queue.ExecuteSimultaniously(command, StepQueuePriority.Automatch);
         OnSwipeSuccess();

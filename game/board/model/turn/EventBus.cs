@@ -59,13 +59,13 @@ public sealed class EventBus : LocContextBehaviour
 
     public void DispatchSwipeSuccess(Element e1, Element e2) => OnSuccessSwipe.SafeInvoke(e1, e2);
 
-    /// <summary>A notice may add controllers, which hear of it too, and remove some.</summary>
+    /// <summary>A notice may add controllers, which hear of it too, and remove some. One that fails keeps neither the others nor the queue.</summary>
     void Tell(Action<LocController> notice)
     {
         for (var i = 0; i < items.Count;)
         {
             var item = items[i];
-            notice(item);
+            Object.Host.Tell(notice, item);
             // Behind one that has gone the others have moved up.
             if (i < items.Count && items[i] == item) i++;
         }

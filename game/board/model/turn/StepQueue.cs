@@ -50,10 +50,10 @@ public sealed class StepQueue : LocContextBehaviour
     }
 
     /// <summary>Starts the command now, beside the queue.</summary>
-    public void ExecuteSimultaniously(IAsyncCommand command, StepQueuePriority priority)
+    public void ExecuteSimultaniously(AsyncCommand command, StepQueuePriority priority)
     {
         AddAsyncCommand(command, priority);
-        Run(Beside(command, asyncCommands[(int)priority]));
+        Run(command.Execute());
     }
 
     /// <summary>Lets a command that was started elsewhere hold back the queue.</summary>
@@ -111,26 +111,6 @@ public sealed class StepQueue : LocContextBehaviour
             Log.Exception(exception);
             return null;
         }
-    }
-
-    /// <summary>A command that throws will never report its end, so it must not hold back the queue any longer.</summary>
-    static IEnumerator<Wait> Beside(IAsyncCommand command, List<IAsyncCommand> list)
-    {
-        using var steps = Begin(command);
-        while (steps != null)
-        {
-            try
-            {
-                if (!steps.MoveNext()) yield break;
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-                break;
-            }
-            yield return steps.Current;
-        }
-        list.Remove(command);
     }
 
     static List<T>[] Lists<T>()

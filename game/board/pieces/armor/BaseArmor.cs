@@ -160,12 +160,15 @@ public abstract class BaseArmor : ElementContextBehaviour
         Host.One<Witnesses>().Tell(Element.Type, color);
     }
 
-    /// <summary>Lets nothing but matches and falls go on until the returned pause is completed.</summary>
-    protected AsyncPauseCommand HoldQueue()
+    /// <summary>The piece goes when this effect has ended. Until then nothing but matches and falls goes on.</summary>
+    protected void GoAfter(DragonBonesAnimation effect, Action go)
     {
-        var pause = new AsyncPauseCommand();
-        Loc.Queue.ExecuteSimultaniously(pause, StepQueuePriority.Automove);
-        return pause;
+        var placement = Element.Placement;
+        Loc.Queue.ExecuteSimultaniously(new AsyncPauseCommand(effect, () =>
+        {
+            // By now the object may serve another piece.
+            if (!IsDestroyed && Element.Placement == placement) go();
+        }), StepQueuePriority.Automove);
     }
 
     protected void PlaySound() => Media.Sfx.PlaySound(Element.Kind.Sound, pan: Loc.Grid.PanOf(Element.Point));

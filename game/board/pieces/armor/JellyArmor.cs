@@ -23,15 +23,11 @@ public sealed class JellyArmor : BaseArmor
     protected override bool Dirrect(ElementType origin, Point? startPoint)
     {
         if (IsSpent) return false;
-        var pause = Hp == 1 ? HoldQueue() : null;
-        var placement = Element.Placement;
-        Effects.ShowSimpleJellyExplosion(Element.Point, Hp, () =>
-        {
-            if (Element.Placement == placement) FinishExplosion(origin);
-            pause?.IsCompleted = true;
-        }).Pose(Element, vanishes: pause != null);
+        var burst = Effects.ShowSimpleJellyExplosion(Element.Point, Hp).Pose(Element, vanishes: Hp == 1);
         PlaySound();
-        return --Hp == 0;
+        if (--Hp > 0) return false;
+        GoAfter(burst, () => FinishExplosion(origin));
+        return true;
     }
 
     protected override bool Wave(ElementType origin, Point? startPoint) => false;
@@ -61,7 +57,6 @@ public sealed class JellyArmor : BaseArmor
 
     void FinishExplosion(ElementType origin)
     {
-        if (Hp > 0 || IsDestroyed) return;
         DestroySelf(origin);
         Loc.Queue.ExecuteSimultaniously(new ProcessBackCollectableCommand(), StepQueuePriority.Automatch);
     }

@@ -24,15 +24,11 @@ public sealed class SideVulnerableArmor : BaseArmor
 
     bool TakeHit(ElementType origin)
     {
-        var pause = Hp == 1 ? HoldQueue() : null;
-        var placement = Element.Placement;
-        Effects.ShowSideVulnerableHitAnimation(Element.Point, Hp, () =>
-        {
-            if (Hp == 0 && !IsDestroyed && Element.Placement == placement) Leave(origin);
-            pause?.IsCompleted = true;
-        }).Pose(Element, vanishes: false);
+        var hit = Effects.ShowSideVulnerableHitAnimation(Element.Point, Hp).Pose(Element, vanishes: false);
         Media.PlayBlockerHitSound(Element.Kind.Sound!, Loc.Grid.PanOf(Element.Point));
-        return --Hp == 0;
+        if (--Hp > 0) return false;
+        GoAfter(hit, () => Leave(origin));
+        return true;
     }
 
     void Leave(ElementType origin)

@@ -34,11 +34,17 @@ public sealed class TriggerArmor : BaseArmor
         IsTriggered = true;
         Loc.Model.Score.HitElement(Element.Type, Hp, origin, Element.Point);
         Element.Renderer.ShowSprite(1);
-        Effects.ShowTriggerActivation(Element.Point, Shine).Pose(Element);
+        Run(LightUp());
         PlaySound();
         Loc.Model.Progress.TotalTriggeredElements.Increment(Element.Type);
         Loc.LocScreen?.RefreshGoals();
         return true;
+    }
+
+    IEnumerator<Wait> LightUp()
+    {
+        yield return Effects.ShowTriggerActivation(Element.Point).Pose(Element).Ended;
+        Shine();
     }
 
     void Shine() => Effects.ShowTriggerIdle(Element.Point).Pose(Element);

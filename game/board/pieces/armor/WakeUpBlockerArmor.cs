@@ -22,13 +22,8 @@ public sealed class WakeUpBlockerArmor : BlockerArmor
     {
         if (isWaking || IsDestroyed) return;
         isWaking = true;
-        var (placement, pause) = (Element.Placement, HoldQueue());
         Media.PlayBlockerHitSound(BlockerHitSound.WakeUpActive, Loc.Grid.PanOf(Element.Point));
-        Effects.ShowWakeUpBlockerHitAnimation(Element.Point, 1, () =>
-        {
-            if (Element.Placement == placement) Leave(origin);
-            pause.IsCompleted = true;
-        }).Pose(Element, vanishes: false);
+        GoAfter(Effects.ShowWakeUpBlockerHitAnimation(Element.Point, 1).Pose(Element, vanishes: false), () => Leave(origin));
     }
 
     void Leave(ElementType origin)

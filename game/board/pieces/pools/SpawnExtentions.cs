@@ -63,16 +63,12 @@ public static class SpawnExtentions
     }
 
     /// <summary>Replaces a piece with a show; the new piece is there when the show has ended.</summary>
-    public static void ConvertElementAnimated(
-        this Location loc, Element element, ElementType typeToConvert, int color, ElementType origin, Action? completeAction = null)
+    public static IEnumerator<Wait> ConvertElementAnimated(this Location loc, Element element, ElementType typeToConvert, int color, ElementType origin)
     {
         var point = element.Point;
         Remove(element, origin);
-        loc.View.Effects.ShowBombAdd(typeToConvert.ToString(), color, point, () =>
-        {
-            loc.SpawnAndAddElement(typeToConvert, point, color);
-            completeAction?.Invoke();
-        });
+        yield return loc.View.Effects.ShowBombAdd(typeToConvert.ToString(), color, point).Ended;
+        loc.SpawnAndAddElement(typeToConvert, point, color);
     }
 
     public static AreaExplosionBullet SpawnAreaBullet(this Location loc, Point p) => loc.GetBullet<AreaExplosionBullet>(BulletType.Area, p);

@@ -20,14 +20,15 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
 
     /// <summary>Moves a piece that is still on the board; afterwards it is as before.</summary>
     /// <param name="vanishes">It is not seen any more once the effect has done with it.</param>
-    public void Pose(Element element, bool vanishes = false)
+    public ConfiguredDragonBonesAnimation Pose(Element element, bool vanishes = false)
     {
         (posed, placement, this.vanishes, isCovered) = (element, element.Placement, vanishes, false);
         SetPose();
+        return this;
     }
 
     /// <summary>Shows two bombs that have met as they swing around each other. One that stays on the board is seen there again afterwards.</summary>
-    public void Swing(Element one, Element other)
+    public ConfiguredDragonBonesAnimation Swing(Element one, Element other)
     {
         foreach (var bomb in (ReadOnlySpan<Element>)[one, other])
         {
@@ -36,6 +37,7 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
             Pose(bomb);
             isCovered = true;
         }
+        return this;
     }
 
     protected override void OnUpdate()

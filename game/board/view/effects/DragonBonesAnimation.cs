@@ -1,15 +1,14 @@
 namespace Loc.View.Animations;
 
 /// <summary>
-/// A pooled effect of the board. Each play reports its end exactly once, never inside the call that started it; one that is stopped,
-/// or hidden before its end, reports nothing.
+/// A pooled effect of the board. Whoever waits for one of its moments goes on at the latest when it has ended, been stopped, or been taken for
+/// another play: nothing hangs on what is only there to be seen.
 /// </summary>
 public class DragonBonesAnimation : Drawable
 {
-    readonly List<Action<string>> frameListeners = [];
-    Action? completed;
     AnimationFile? file;
     bool isPlaying;
+    int plays;
 
     public required EffectClip Clip { get; init; }
 
@@ -29,18 +28,20 @@ public class DragonBonesAnimation : Drawable
 
     protected AnimationFile File => file ??= Clip.File;
 
-    public void ShowAnimation(Point point, bool loop = false, Action? action = null)
+    /// <summary>Until the effect has done its part.</summary>
+    public Wait Ended => Passes(Clip.Done);
+
+    /// <summary>Until the marked moment, or the end where the animation has none of this name.</summary>
+    public Wait Reaches(string moment) => Passes(moment == Clip.Event ? Clip.EventFrame : Clip.Done);
+
+    public void ShowAnimation(Point point, bool loop = false)
     {
         (Object.Position, Object.Rotation, Object.Scale) = (point.ToVector(), 0, Vector2.One);
-        (Frame, isPlaying, Loops, completed, HideOnComplete) = (0, true, loop, action, true);
+        (Frame, isPlaying, Loops, HideOnComplete) = (0, true, loop, true);
+        plays++;
     }
 
     public void StopAnimation() => Object.IsOn = false;
-
-    /// <summary>The listener hears the names of the moments that are marked in the animation.</summary>
-    public void AddFrameEvent(Action<string> listener) => frameListeners.Add(listener);
-
-    public void RemoveFrameEvent(Action<string> listener) => frameListeners.Remove(listener);
 
     /// <summary>The level makes its usual effects before it begins, so that none is read while it is played.</summary>
     protected override void OnCreated()
@@ -52,31 +53,19 @@ public class DragonBonesAnimation : Drawable
     {
         if (!isPlaying || Object.Host.Clock.Delta == 0) return;
         Frame++;
-        if (Clip.Event is { } name && Frame == Clip.EventFrame) Tell(name);
-        if (Frame == Clip.Done && !Loops) Report();
         if (Frame < Clip.Frames) return;
         if (Loops) Frame = 0;
         else End();
     }
 
-    protected override void OnDisabled()
-    {
-        (isPlaying, completed) = (false, null);
-        frameListeners.Clear();
-    }
+    protected override void OnDisabled() => isPlaying = false;
 
     protected override void Draw(Brush brush) => Host.One<AnimationFrames>().Draw(brush, File, Frame, Color);
 
-    void Tell(string name)
+    Wait Passes(int frame)
     {
-        for (var i = frameListeners.Count - 1; i >= 0; i--) frameListeners[i](name);
-    }
-
-    void Report()
-    {
-        var action = completed;
-        completed = null;
-        action.SafeInvoke();
+        var own = plays;
+        return Wait.Until(() => Frame >= frame || !isPlaying || plays != own);
     }
 
     void End()

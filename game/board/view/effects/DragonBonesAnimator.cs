@@ -1,8 +1,7 @@
 namespace Loc.View.Animations;
 
 /// <summary>
-/// Plays the board's effects at its cells. Everything can be shown: where an effect has no picture of its own a plain one stands in,
-/// so that whoever waits for its end is always called.
+/// Plays the board's effects at its cells. Everything can be shown: where an effect has no picture of its own a plain one stands in.
 /// </summary>
 public sealed class DragonBonesAnimator : LocContext
 {
@@ -45,11 +44,11 @@ public sealed class DragonBonesAnimator : LocContext
     public void ShowGrowth(Element blocker) => Show(Effector.GrowthPath(blocker.Type), blocker.Point).Pose(blocker);
 
     /// <summary>The piece that goes into the birth of a bomb keeps its colour until the flash, though the bomb may have none.</summary>
-    public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color, Action? completeAction = null) =>
-        (SpawnAnimation)Colour(Math.Max(0, color), Show(Effector.SpawnAnimationPath(type, color), point, completeAction));
+    public SpawnAnimation ShowSpawnAnimation(Point point, ElementType type, int color) =>
+        (SpawnAnimation)Colour(Math.Max(0, color), Show(Effector.SpawnAnimationPath(type, color), point));
 
-    public ConfiguredDragonBonesAnimation ShowBombAdd(string name, int color, Point point, Action? completeAction = null) =>
-        Colour(Math.Max(0, color), Show(Effector.BombAddPath(name, color), point, completeAction));
+    public ConfiguredDragonBonesAnimation ShowBombAdd(string name, int color, Point point) =>
+        Colour(Math.Max(0, color), Show(Effector.BombAddPath(name, color), point));
 
     /// <summary>Glows until it is stopped.</summary>
     public ConfiguredDragonBonesAnimation ShowHintAnimation(Point point) =>
@@ -65,13 +64,13 @@ public sealed class DragonBonesAnimator : LocContext
         return animation;
     }
 
-    public ConfiguredDragonBonesAnimation ShowFlightBombStartAnimation(Point point, int color, Action? completeAction = null) =>
-        Show(Effector.FlyBombStartPath(color), point, completeAction, Beside(point, 3));
+    public ConfiguredDragonBonesAnimation ShowFlightBombStartAnimation(Point point, int color) =>
+        Show(Effector.FlyBombStartPath(color), point, Beside(point, 3));
 
     public ConfiguredDragonBonesAnimation ShowFlyBombHit(Point point) => Show(Effector.FlyBombHitPath, point);
 
-    public ConfiguredDragonBonesAnimation ShowColorBombStart(Point point, Action? completeAction, ColorAnimationsType type) =>
-        Show(Effector.ColorBombStartPath(type), point, completeAction, OverBoard(2));
+    public ConfiguredDragonBonesAnimation ShowColorBombStart(Point point, ColorAnimationsType type) =>
+        Show(Effector.ColorBombStartPath(type), point, OverBoard(2));
 
     /// <summary>Circles until it is stopped.</summary>
     public ConfiguredDragonBonesAnimation ShowColorBombLoop(Point point, ColorAnimationsType type) =>
@@ -84,63 +83,62 @@ public sealed class DragonBonesAnimator : LocContext
 
     public ConfiguredDragonBonesAnimation ShowColorBoosterHit(Point point, int color) => Show(Effector.ColorBoosterHitPath(color), point);
 
-    public ConfiguredDragonBonesAnimation ShowBombBooster(Point point, Action? completeAction = null) =>
-        Show(Effector.BombBoosterPath, point, completeAction, OverBoard(1));
+    public ConfiguredDragonBonesAnimation ShowBombBooster(Point point) =>
+        Show(Effector.BombBoosterPath, point, OverBoard(1));
 
-    public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction, Action? completeAction = null) =>
-        Turn(End(Show(Effector.SpinShooterShotPath(color), point, completeAction, OverBoard(1))), ETweener.GetRotationByDirection(direction));
+    public ConfiguredDragonBonesAnimation ShowSpinShooterShot(Point point, int color, Directions direction) =>
+        Turn(End(Show(Effector.SpinShooterShotPath(color), point, OverBoard(1))), ETweener.GetRotationByDirection(direction));
 
     public ConfiguredDragonBonesAnimation ShowStaticSpinShooterShot(Point point, Directions direction) => Colour(
         Gold, Turn(End(Show(Effector.StaticSpinShooterShotPath, point, order: OverBoard(1))), ETweener.GetRotationByDirection(direction)));
 
-    public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color, Action? completeAction = null) =>
-        Show(Effector.AreaAreaCreationPath(color), point, completeAction, OverBoard(1));
+    public ConfiguredDragonBonesAnimation ShowAreaAreaCreation(Point point, int color) =>
+        Show(Effector.AreaAreaCreationPath(color), point, OverBoard(1));
 
     /// <summary>At the board's edge one of the lines that it announces isn't there.</summary>
-    public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction, Action? completeAction = null)
+    public ConfiguredDragonBonesAnimation ShowDirectedAreaCreation(Point point, int color, Point direction)
     {
-        var animation = Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, completeAction, OverBoard(1));
+        var animation = Show(Effector.DirectedAreaCreationPath(color, direction.X != 0), point, OverBoard(1));
         animation.Mask = Loc.View.OuterRim;
         return animation;
     }
 
-    public ConfiguredDragonBonesAnimation ShowFlyPlusFlyMatchAnimation(Point point, int color, Action? completeAction = null) =>
-        Show(Effector.FlyPlusFlyMatchAnimation(color), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowFlyPlusFlyMatchAnimation(Point point, int color) =>
+        Show(Effector.FlyPlusFlyMatchAnimation(color), point);
 
-    public ConfiguredDragonBonesAnimation ShowFlyPlusAreaMatchAnimation(Point point, int color, Action? completeAction = null) =>
-        Show(Effector.FlyPlusAreaMatchAnimation(color), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowFlyPlusAreaMatchAnimation(Point point, int color) =>
+        Show(Effector.FlyPlusAreaMatchAnimation(color), point);
 
-    public ConfiguredDragonBonesAnimation ShowFlyPlusLineMatchAnimation(Point point, int color, Action? completeAction = null) =>
-        Show(Effector.FlyPlusLineMatchAnimation(color), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowFlyPlusLineMatchAnimation(Point point, int color) =>
+        Show(Effector.FlyPlusLineMatchAnimation(color), point);
 
     /// <summary>The hit of a blocker that had so many hit points left.</summary>
-    public ConfiguredDragonBonesAnimation ShowBlockerExplosion(ElementType type, Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.HitPath(type, hp), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowBlockerExplosion(ElementType type, Point point, int hp) => Show(Effector.HitPath(type, hp), point);
 
-    public ConfiguredDragonBonesAnimation ShowSimpleJellyExplosion(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.SimpleJellyExplosionPath(hp), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowSimpleJellyExplosion(Point point, int hp) =>
+        Show(Effector.SimpleJellyExplosionPath(hp), point);
 
-    public ConfiguredDragonBonesAnimation ShowBlockerLockExplosion(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.BlockerLockExplosionPath(hp), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowBlockerLockExplosion(Point point, int hp) =>
+        Show(Effector.BlockerLockExplosionPath(hp), point);
 
     /// <summary>The chain rattles: it can't be moved.</summary>
-    public ConfiguredDragonBonesAnimation ShowBlockerLockClick(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.BlockerLockClickPath(hp), point, completeAction);
+    public ConfiguredDragonBonesAnimation ShowBlockerLockClick(Point point, int hp) =>
+        Show(Effector.BlockerLockClickPath(hp), point);
 
-    public ConfiguredDragonBonesAnimation ShowWakeUpBlockerHitAnimation(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.WakeUpBlockerHitPath(hp), point, completeAction, Beside(point, -1));
+    public ConfiguredDragonBonesAnimation ShowWakeUpBlockerHitAnimation(Point point, int hp) =>
+        Show(Effector.WakeUpBlockerHitPath(hp), point, Beside(point, -1));
 
-    public ConfiguredDragonBonesAnimation ShowSideVulnerableHitAnimation(Point point, int hp, Action? completeAction = null) =>
-        Show(Effector.SideVulnerableHitPath(hp), point, completeAction, Beside(point, -1));
+    public ConfiguredDragonBonesAnimation ShowSideVulnerableHitAnimation(Point point, int hp) =>
+        Show(Effector.SideVulnerableHitPath(hp), point, Beside(point, -1));
 
     public ConfiguredDragonBonesAnimation ShowSideVulnerableDestroyAnimation(Point point) =>
         Show(Effector.SideVulnerableDestroyAniamtionPath, point);
 
-    public ConfiguredDragonBonesAnimation ShowElementsBasketBlockerExplosion(Point point, Action? completeAction = null) =>
-        Show(Effector.ElementsBasketBlockerExplosionPath, point, completeAction, OverBoard(1));
+    public ConfiguredDragonBonesAnimation ShowElementsBasketBlockerExplosion(Point point) =>
+        Show(Effector.ElementsBasketBlockerExplosionPath, point, OverBoard(1));
 
-    public ConfiguredDragonBonesAnimation ShowTriggerActivation(Point point, Action? completeAction = null) =>
-        Show(Effector.LighterActivationPath, point, completeAction, Beside(point, -1));
+    public ConfiguredDragonBonesAnimation ShowTriggerActivation(Point point) =>
+        Show(Effector.LighterActivationPath, point, Beside(point, -1));
 
     /// <summary>Burns as long as the level lasts.</summary>
     public ConfiguredDragonBonesAnimation ShowTriggerIdle(Point point) => Show(Effector.LighterIdlePath, point, order: Beside(point, -1), loop: true);
@@ -150,11 +148,11 @@ public sealed class DragonBonesAnimator : LocContext
         Turn(Show(Effector.DropDownCollectPath, basket.Point), 180 + basket.Renderer.Picture.Rotation);
 
     /// <summary>Without an order of its own the effect lies just over the pieces of the point's layer.</summary>
-    ConfiguredDragonBonesAnimation Show(string path, Point point, Action? completeAction = null, int? order = null, bool loop = false)
+    ConfiguredDragonBonesAnimation Show(string path, Point point, int? order = null, bool loop = false)
     {
         var animation = Loc.View.ElementsPool.GetObject<ConfiguredDragonBonesAnimation>(path)!;
         animation.SortingOrder = order ?? Beside(point, 1);
-        animation.ShowAnimation(point, loop, completeAction);
+        animation.ShowAnimation(point, loop);
         return animation;
     }
 

@@ -18,7 +18,7 @@ public class BaseAnimationMover : LocContextBehaviour
     /// <summary>The longer side of a large picture, which shrinks on its way to what fits the goal's counter.</summary>
     public int Cells { get; private set; } = 1;
 
-    /// <summary>Raised when the flight has ended.</summary>
+    /// <summary>Raised once when the flight has ended, however that came about.</summary>
     public event Action? OnMoveComplete;
 
     /// <summary>The kind of piece that is seen.</summary>
@@ -68,18 +68,15 @@ public class BaseAnimationMover : LocContextBehaviour
 
     public virtual void MoveOutSide(Point startPoint) { }
 
-    /// <summary>Tells that the flight is over, and frees the object for the next one.</summary>
+    /// <summary>The flight has come to its goal.</summary>
     public void Complete()
     {
         if (!Object.IsOn) return;
-        var listeners = OnMoveComplete;
-        OnMoveComplete = null;
-        listeners.SafeInvoke();
-        Loc.LocScreen?.RefreshGoals();
         Destroy();
+        Loc.LocScreen?.RefreshGoals();
     }
 
-    /// <summary>Ends the flight without a word; the object is free for the next one.</summary>
+    /// <summary>Ends the flight; the object is free for the next one.</summary>
     public new void Destroy()
     {
         Object.Host.Tweens.KillOf(Object);
@@ -113,7 +110,12 @@ public class BaseAnimationMover : LocContextBehaviour
         (Object.Scale, Object.Rotation) = (Vector2.One, 0);
     }
 
-    protected override void OnDisabled() => OnMoveComplete = null;
+    protected override void OnDisabled()
+    {
+        var listeners = OnMoveComplete;
+        OnMoveComplete = null;
+        listeners.SafeInvoke();
+    }
 
     /// <summary>One after another, so that they are seen as many, and hide nothing for long.</summary>
     IEnumerator<Wait> Leave(GoalFlight flight, Point? center)

@@ -20,7 +20,7 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
     float wind, windStrength;
     double startTime, lastWindChange;
 
-    /// <summary>Raised after the spark has struck.</summary>
+    /// <summary>Raised once after the spark has struck, or has been taken away before.</summary>
     public event Action<ColorBoosterParticleMover>? OnComplete;
 
     /// <summary>Flies from a place in the world to a cell.</summary>
@@ -44,6 +44,14 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
     {
         base.OnEnabled();
         SortingOrder = SortingHelper.GetSortingOrder(Layer.Blocker, 1);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        var listeners = OnComplete;
+        OnComplete = null;
+        listeners.SafeInvoke(this);
     }
 
     protected override void OnFixedStep()
@@ -70,10 +78,7 @@ public sealed class ColorBoosterParticleMover : BaseAnimationMover
     {
         Loc.Grid.AreaHit(targetPoint, ElementType.FlyBomb, targetPoint, true);
         Effects.ShowColorBoosterHit(targetPoint, color);
-        var listeners = OnComplete;
-        OnComplete = null;
         Complete();
-        listeners.SafeInvoke(this);
     }
 
     static float DistanceToWay(Vector2 point, Vector2 from, Vector2 to)

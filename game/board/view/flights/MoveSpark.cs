@@ -9,7 +9,7 @@ public sealed class MoveSpark : LocContextBehaviour
     Sprite star = null!;
 
     /// <param name="from">Where the counter is, in the world.</param>
-    public void Fly(Vector2 from, Point to, Action arrived)
+    public Tween Fly(Vector2 from, Point to)
     {
         var target = Object.Parent!.ToWorld(to.ToVector());
         // Each takes a way of its own.
@@ -17,15 +17,11 @@ public sealed class MoveSpark : LocContextBehaviour
         star.Order = (Loc.LocScreen?.SortingOrder ?? 0) + 5;
         dust.Order = star.Order - 1;
         dust.Play();
-        Object.Host.Tweens.Number(0, 1, Seconds, share =>
+        return Object.Host.Tweens.Number(0, 1, Seconds, share =>
         {
             Object.WorldPosition = Vector2.Lerp(from, target, share) + side * Ease.Arc(share);
             Object.Rotation = Turn * share;
-        }, Object).Eased(Ease.InQuad).Then(() =>
-        {
-            Object.IsOn = false;
-            arrived();
-        });
+        }, Object).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
     }
 
     protected override void OnCreated()

@@ -26,8 +26,14 @@ public sealed class BlockerLockEInput : EInput
     void Shake()
     {
         if (animPlayed || Element.Type == ElementType.ElementsBasketBlocker || Element.Armor is not { Hp: >= 0 and var hp }) return;
-        animPlayed = true;
+        Run(Rattle(hp));
         Media.Sfx.PlaySound(Media.Config.ElementsSounds.LockerShake, pan: Loc.Grid.PanOf(Element.Point));
-        Effects.ShowBlockerLockClick(Element.Point, hp, () => animPlayed = false).Pose(Element);
+    }
+
+    IEnumerator<Wait> Rattle(int hp)
+    {
+        animPlayed = true;
+        yield return Effects.ShowBlockerLockClick(Element.Point, hp).Pose(Element).Ended;
+        animPlayed = false;
     }
 }

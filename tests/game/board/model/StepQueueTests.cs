@@ -9,10 +9,10 @@ public sealed class StepQueueTests
     {
         using var level = new BareLevel();
         var queue = level.Level.Queue;
-        queue.Add(new Work("late 1", order, meanwhile: () => queue.Add(new Work("match", order), StepQueuePriority.Automatch)), StepQueuePriority.Late);
-        queue.Add(new Work("late 2", order), StepQueuePriority.Late);
-        queue.Add(new Work("end", order), StepQueuePriority.EndGame);
-        queue.Add(new Work("move", order), StepQueuePriority.Automove);
+        queue.Add(new Task("late 1", order, meanwhile: () => queue.Add(new Task("match", order), StepQueuePriority.Automatch)), StepQueuePriority.Late);
+        queue.Add(new Task("late 2", order), StepQueuePriority.Late);
+        queue.Add(new Task("end", order), StepQueuePriority.EndGame);
+        queue.Add(new Task("move", order), StepQueuePriority.Automove);
         level.Level.EventBus.AddHandler<StepWitness>().Told = () => order.Add("step");
         level.Test.Until(() => !queue.IsQueueBusy());
         Assert.Equal(
@@ -24,14 +24,15 @@ public sealed class StepQueueTests
     {
         using var level = new BareLevel();
         var queue = level.Level.Queue;
-        var effect = new Work("effect", order);
+        var isOver = false;
+        var effect = new Task("effect", order, until: () => isOver);
         queue.ExecuteSimultaniously(effect, StepQueuePriority.IndependentEffects);
-        queue.Add(new Work("end", order), StepQueuePriority.EndGame);
-        queue.Add(new Work("turn", order), StepQueuePriority.Finalize);
+        queue.Add(new Task("end", order), StepQueuePriority.EndGame);
+        queue.Add(new Task("turn", order), StepQueuePriority.Finalize);
         level.Test.Steps(20);
         Assert.Equal(["effect", "turn", "effect.", "turn."], order);
         Assert.True(queue.IsQueueBusy());
-        effect.IsCompleted = true;
+        isOver = true;
         level.Test.Until(() => !queue.IsQueueBusy());
         Assert.Equal("end.", order[^1]);
     }
@@ -41,26 +42,28 @@ public sealed class StepQueueTests
     {
         using var level = new BareLevel(expectsExceptions: true);
         level.Level.Queue.ExecuteSimultaniously(
-            new SimultaneousMultiCommand([new Broken(false), new Work("shot", order)], .1f, 0), StepQueuePriority.Automatch);
+            new SimultaneousMultiCommand([new Broken(Fault.Later), new Task("shot", order)], .1f, 0), StepQueuePriority.Automatch);
         level.Test.Until(() => !level.Level.Queue.IsQueueBusy());
         Assert.Equal("shot.", order[^1]);
     }
 
     [Theory]
-    [InlineData(true, false)]
-    [InlineData(true, true)]
-    [InlineData(false, false)]
-    [InlineData(false, true)]
-    public void A_command_that_throws_does_not_block_the_board(bool beside, bool atOnce)
+    [InlineData(true, Fault.None)]
+    [InlineData(true, Fault.AtOnce)]
+    [InlineData(true, Fault.Later)]
+    [InlineData(false, Fault.None)]
+    [InlineData(false, Fault.AtOnce)]
+    [InlineData(false, Fault.Later)]
+    public void A_command_that_fails_or_returns_early_does_not_block_the_board(bool beside, Fault fault)
     {
         using var level = new BareLevel(expectsExceptions: true);
-        var (queue, broken) = (level.Level.Queue, new Broken(atOnce));
+        var (queue, broken) = (level.Level.Queue, new Broken(fault));
         if (beside) queue.ExecuteSimultaniously(broken, StepQueuePriority.Automatch);
         else queue.Add(broken, StepQueuePriority.Automatch);
-        queue.Add(new Work("next", order), StepQueuePriority.Automatch);
+        queue.Add(new Task("next", order), StepQueuePriority.Automatch);
         level.Test.Until(() => !queue.IsQueueBusy());
         Assert.Equal(["next", "next."], order);
-        Assert.Single(level.Test.Log, entry => entry.Kind == LogKind.Exception);
+        Assert.Equal(fault == Fault.None ? 0 : 1, level.Test.Log.Count(entry => entry.Kind == LogKind.Exception));
     }
 
     [Fact]
@@ -68,13 +71,13 @@ public sealed class StepQueueTests
     {
         using var level = new BareLevel();
         var queue = level.Level.Queue;
-        queue.AddIfNotRepeat(new Work("a", order), StepQueuePriority.Automatch);
-        queue.AddIfNotRepeat(new Work("b", order), StepQueuePriority.Automatch);
+        queue.AddIfNotRepeat(new Task("a", order), StepQueuePriority.Automatch);
+        queue.AddIfNotRepeat(new Task("b", order), StepQueuePriority.Automatch);
         Assert.Equal(1, queue.Count);
-        queue.Add(new Broken(true), StepQueuePriority.Automatch);
-        Assert.False(queue.AddIfNotContains(new Work("c", order), StepQueuePriority.Automatch));
-        Assert.True(queue.AddIfNotContains(new Work("c", order), StepQueuePriority.Late));
-        queue.AddIfNotRepeat(new Work("d", order), StepQueuePriority.Automatch);
+        queue.Add(new Broken(Fault.AtOnce), StepQueuePriority.Automatch);
+        Assert.False(queue.AddIfNotContains(new Task("c", order), StepQueuePriority.Automatch));
+        Assert.True(queue.AddIfNotContains(new Task("c", order), StepQueuePriority.Late));
+        queue.AddIfNotRepeat(new Task("d", order), StepQueuePriority.Automatch);
         Assert.Equal(4, queue.Count);
         queue.Stop();
         Assert.False(queue.IsQueueBusy());
@@ -97,37 +100,44 @@ public sealed class StepQueueTests
     }
 
     [Fact]
-    public void A_controller_that_leaves_costs_nobody_a_notice()
+    public void A_controller_that_leaves_or_fails_costs_nobody_a_notice()
     {
-        using var level = new BareLevel();
+        using var level = new BareLevel(expectsExceptions: true);
         var bus = level.Level.EventBus;
+        bus.AddHandler<StepWitness>().Told = () => throw new InvalidOperationException();
         bus.AddHandler<Leaver>();
         bus.AddHandler<StepWitness>().Told = () => order.Add("step");
         bus.Step();
         Assert.Single(order);
     }
 
-    sealed class Work(string name, List<string> order, Action? meanwhile = null) : IAsyncCommand
+    public enum Fault
     {
-        public bool IsCompleted { get; set; }
+        /// <summary>It only ends before it has done anything.</summary>
+        None,
+        AtOnce,
+        Later,
+    }
 
-        public IEnumerator<Wait> Execute()
+    sealed class Task(string name, List<string> order, Action? meanwhile = null, Func<bool>? until = null) : AsyncCommand
+    {
+        protected override IEnumerator<Wait> Work()
         {
             order.Add(name);
             meanwhile?.Invoke();
             yield return Wait.Step;
             order.Add(name + ".");
+            if (until != null) yield return Wait.Until(until);
         }
     }
 
-    sealed class Broken(bool atOnce) : IAsyncCommand
+    sealed class Broken(Fault fault) : AsyncCommand
     {
-        public bool IsCompleted => false;
+        protected override IEnumerator<Wait> Work() => fault == Fault.AtOnce ? throw new InvalidOperationException() : Later();
 
-        public IEnumerator<Wait> Execute() => atOnce ? throw new InvalidOperationException() : Later();
-
-        static IEnumerator<Wait> Later()
+        IEnumerator<Wait> Later()
         {
+            if (fault == Fault.None) yield break;
             yield return Wait.Step;
             throw new InvalidOperationException();
         }

@@ -3,20 +3,30 @@ namespace Tests.Board;
 public class EffectTests
 {
     [Fact]
-    public void An_effect_reports_its_marked_moment_and_its_end_once_and_a_stopped_one_nothing()
+    public void Who_waits_for_a_moment_of_an_effect_goes_on_with_it_or_when_the_effect_is_stopped()
     {
         using var board = new BareBoard(".");
-        var told = new List<string>();
-        var birth = board.Loc.View.Effects.ShowSpawnAnimation(new(0, 0), ElementType.RowBomb, 2, () => told.Add("end"));
-        birth.AddFrameEvent(told.Add);
-        var stopped = board.Loc.View.Effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1, () => told.Add("stopped"));
-        Assert.Empty(told);
-        stopped.StopAnimation();
+        var (effects, animator, passed) = (board.Loc.View.Effects, board.Loc.View.Animator, new List<string>());
+        var birth = effects.ShowSpawnAnimation(new(0, 0), ElementType.RowBomb, 2);
+        var hit = effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1);
+        animator.Run(Follow("born", birth.Reaches(SpawnAnimation.RELEASE_EVENT_NAME)));
+        animator.Run(Follow("stopped", hit.Ended));
+        animator.Run(Follow("ended", birth.Ended));
+        board.Game.Steps(3);
+        Assert.Empty(passed);
+        hit.StopAnimation();
+        // The same object plays again at once.
+        Assert.Same(hit, effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1));
+        board.Game.Steps();
+        Assert.Equal(["stopped"], passed);
         board.Game.Seconds(.6f);
-        Assert.Equal([SpawnAnimation.RELEASE_EVENT_NAME, "end"], told);
-        Assert.Same(stopped, board.Loc.View.Effects.ShowBlockerExplosion(ElementType.GainerBlocker, new(0, 0), 1));
-        board.Game.Seconds(2);
-        Assert.Equal(2, told.Count);
+        Assert.Equal(["stopped", "born", "ended"], passed);
+
+        IEnumerator<Wait> Follow(string name, Wait wait)
+        {
+            yield return wait;
+            passed.Add(name);
+        }
     }
 
     [Fact]

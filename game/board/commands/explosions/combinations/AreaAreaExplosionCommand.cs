@@ -12,10 +12,8 @@ public sealed class AreaAreaExplosionCommand : GyperExplosionCommand
         Remove(waitingElement, ElementType.AreaBomb);
         Loc.Grid.Exchange(bomb.Point, matchPoint);
 
-        var isCreated = false;
-        Effects.ShowAreaAreaCreation(matchPoint, matchColor, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_AREA);
-        while (!isCreated) yield return Wait.EndOfStep;
+        yield return Effects.ShowAreaAreaCreation(matchPoint, matchColor).Swing(movedElement, waitingElement).Ended;
         yield return Wait.Seconds(Breath);
 
         bomb.Armor!.Hp = 0;

@@ -7,8 +7,7 @@ public sealed class AreaFlyExplosionCommand : FlyingExplosionCommand
 
     protected override GyperExplosionType Score => GyperExplosionType.AREA_FLY;
 
-    protected override void ShowMeeting(Action onComplete) =>
-        Effects.ShowFlyPlusAreaMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
+    protected override ConfiguredDragonBonesAnimation ShowMeeting() => Effects.ShowFlyPlusAreaMatchAnimation(matchPoint, matchColor);
 
     protected override ExplosionCommand OnFirstBombHit(Point p)
     {

@@ -36,7 +36,7 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
         var flashes = new ColorFlashes(matchPoint, ColorAnimationsType.Gyper);
         AddScore();
         yield return Wait.For(flashes.Play(() => HitTargets(flashes)));
-        while (animatedSpawnCommands.Count > 0) yield return Wait.EndOfStep;
+        yield return Wait.Until(() => animatedSpawnCommands.TrueForAll(static command => command.IsOver));
 
         var commands = new List<ICommand>();
         foreach (var bomb in bombs)
@@ -86,7 +86,6 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
     void OnSpawnComplete(AnimateSpawnCommand command, Element element)
     {
         command.OnComplete -= OnSpawnComplete;
-        animatedSpawnCommands.Remove(command);
         if (element.Exploader != null) Collect(element);
     }
 

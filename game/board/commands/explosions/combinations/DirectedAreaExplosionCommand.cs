@@ -19,10 +19,8 @@ public sealed class DirectedAreaExplosionCommand : GyperExplosionCommand
         yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.BombBombGyperReaction));
         Remove(areaElement, ElementType.Empty);
         var direction = directedElement.Direction;
-        var isCreated = false;
-        Effects.ShowDirectedAreaCreation(matchPoint, matchColor, direction, () => isCreated = true).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.AREA_DIRECTION);
-        while (!isCreated) yield return Wait.EndOfStep;
+        yield return Effects.ShowDirectedAreaCreation(matchPoint, matchColor, direction).Swing(movedElement, waitingElement).Ended;
         yield return Wait.Seconds(Breath);
         Loc.View.GridShaker.Shake();
         directedElement.Armor!.Hit(ElementType.AreaBomb, HitType.UndetectableKill, matchPoint);

@@ -15,8 +15,7 @@ public sealed class DirectedFlyExplosionCommand : FlyingExplosionCommand
         direction = ((element1 as DirectedBomb) ?? (DirectedBomb)element2).Direction;
     }
 
-    protected override void ShowMeeting(Action onComplete) =>
-        Effects.ShowFlyPlusLineMatchAnimation(matchPoint, matchColor, onComplete).Swing(movedElement, waitingElement);
+    protected override ConfiguredDragonBonesAnimation ShowMeeting() => Effects.ShowFlyPlusLineMatchAnimation(matchPoint, matchColor);
 
     protected override ExplosionCommand OnFirstBombHit(Point p) => new DirectedExplosionCommand(p, direction, matchColor);
 }

@@ -10,11 +10,10 @@ public sealed class FlyFlyExplosionCommand : GyperExplosionCommand
         yield return Wait.For(Meet(Media.Config.GyperReactionsSounds.FlyFlyGyperReaction));
         Remove(movedElement, ElementType.FlyBomb);
         Remove(waitingElement, ElementType.FlyBomb);
-        List<FlyPartExplosionCommand>? explosions = null;
-        Effects.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor, () => explosions = Launch()).Swing(movedElement, waitingElement);
         AddScore(GyperExplosionType.FLY_FLY);
-        do yield return Wait.Step;
-        while (explosions == null || !explosions.TrueForAll(static part => part.IsWarmupFinished));
+        yield return Effects.ShowFlyPlusFlyMatchAnimation(matchPoint, matchColor).Swing(movedElement, waitingElement).Ended;
+        var parts = Launch();
+        yield return Wait.Until(() => parts.TrueForAll(static part => part.IsWarmupFinished));
     }
 
     List<FlyPartExplosionCommand> Launch()

@@ -8,7 +8,7 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
 
     protected abstract GyperExplosionType Score { get; }
 
-    protected abstract void ShowMeeting(Action onComplete);
+    protected abstract ConfiguredDragonBonesAnimation ShowMeeting();
 
     /// <summary>What the bomb does where it lands; the pieces fall afterwards.</summary>
     protected abstract ExplosionCommand OnFirstBombHit(Point p);
@@ -19,10 +19,8 @@ public abstract class FlyingExplosionCommand : GyperExplosionCommand
         var type = movedElement.Type;
         Remove(movedElement, waitingElement.Type);
         Remove(waitingElement, type);
-        var haveMet = false;
-        ShowMeeting(() => haveMet = true);
         AddScore(Score);
-        while (!haveMet) yield return Wait.EndOfStep;
+        yield return ShowMeeting().Swing(movedElement, waitingElement).Ended;
         var part = new FlyPartExplosionCommand(matchPoint, matchColor) { Type = Cargo, GoalAction = Land };
         Loc.Queue.ExecuteSimultaniously(part, StepQueuePriority.Automove);
     }

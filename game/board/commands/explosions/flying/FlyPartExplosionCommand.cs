@@ -6,6 +6,7 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     readonly Point startPoint;
     readonly int partColor;
     FlyBombMover flyBombMover = null!;
+    bool hasTakenOff;
 
     public FlyPartExplosionCommand(Point startPoint, int color)
     {
@@ -25,14 +26,13 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     /// <summary>What the part does on arrival in place of a plain hit.</summary>
     public Func<Point, IEnumerator<Wait>>? GoalAction { get; init; }
 
-    public bool IsWarmupFinished { get; private set; }
+    /// <summary>The part is on its way, or will never be.</summary>
+    public bool IsWarmupFinished => hasTakenOff || IsOver;
 
     protected override IEnumerator<Wait> Explode()
     {
-        if (WarmupNeeded) WarmUp();
-        else OnWarmupFinished();
-        while (!IsWarmupFinished) yield return Wait.EndOfStep;
-
+        if (WarmupNeeded) yield return WarmUp().Ended;
+        TakeOff();
         var target = FlyExplossionExtentions.FindFlyTarget(Loc.Grid, Loc.Model.Goals) ?? FlyExplossionExtentions.GetRandomCellTarget(Loc.Grid, startPoint);
         if (target is not { } targetPoint)
         {
@@ -47,16 +47,17 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
         yield return Wait.For(GoalAction != null ? GoalAction(targetPoint) : Hit(targetPoint));
     }
 
-    void WarmUp()
+    DragonBonesAnimation WarmUp()
     {
-        var start = Effects.ShowFlightBombStartAnimation(startPoint, partColor, OnWarmupFinished).Object;
-        if (Delta != Vector2.Zero) start.MoveTo(start.Position - Delta, LocConfig.StepTime * .5f);
+        var start = Effects.ShowFlightBombStartAnimation(startPoint, partColor);
+        if (Delta != Vector2.Zero) start.Object.MoveTo(start.Object.Position - Delta, LocConfig.StepTime * .5f);
         Media.PlayFlyBombActivation(Loc.Grid.PanOf(startPoint));
+        return start;
     }
 
-    void OnWarmupFinished()
+    void TakeOff()
     {
-        IsWarmupFinished = true;
+        hasTakenOff = true;
         flyBombMover = (FlyBombMover)Loc.View.Effector.Primitive(Type);
         (flyBombMover.Object.Position, flyBombMover.Object.Rotation) = (startPoint.ToVector() - Delta, 0);
         flyBombMover.ClearTrails(SortingHelper.GetSortingOrder(startPoint.Layer + 1, 0));
