@@ -44,9 +44,9 @@ public sealed class PracticeShop : PurchaseService
     public override void Purchase(string storeId)
     {
         var product = products.FirstOrDefault(product => product.id == storeId);
-        if (product == null || product.price > PracticeMoney || Mood == PracticeShopMood.Fails) ReportFailed(PurchaseFailure.Unknown);
-        else if (settings.GetTexts(UnconfirmedKey).Contains(storeId)) ReportFailed(PurchaseFailure.DuplicateTransaction);
-        else if (Mood == PracticeShopMood.Declines) ReportFailed(PurchaseFailure.UserCancelled);
+        if (product == null || product.price > PracticeMoney || Mood == PracticeShopMood.Fails) ReportFailed(storeId, PurchaseFailure.Unknown);
+        else if (settings.GetTexts(UnconfirmedKey).Contains(storeId)) ReportFailed(storeId, PurchaseFailure.DuplicateTransaction);
+        else if (Mood == PracticeShopMood.Declines) ReportFailed(storeId, PurchaseFailure.UserCancelled);
         else if (Mood == PracticeShopMood.AnswersLate) Answer(() => Pay(product), LateSeconds);
         else if (Mood == PracticeShopMood.Asks) Ask(product);
     }
@@ -62,12 +62,7 @@ public sealed class PracticeShop : PurchaseService
         foreach (var storeId in settings.GetTexts(UnconfirmedKey)) Deliver(storeId);
     }
 
-    public override void Restore(Action<bool> onAnswer)
-    {
-        var owned = settings.GetTexts(OwnedKey);
-        foreach (var storeId in owned) Answer(() => RaisePaid(storeId));
-        Answer(() => onAnswer(owned.Count > 0));
-    }
+    public override void Restore(Action<IReadOnlyList<string>> onAnswer) => Answer(() => onAnswer(settings.GetTexts(OwnedKey)));
 
     void Ask(StoreProductMetadata product)
     {
@@ -81,7 +76,7 @@ public sealed class PracticeShop : PurchaseService
         question.OnHideEndEvent += _ =>
         {
             if (isWanted) Pay(product);
-            else ReportFailed(PurchaseFailure.NotWanted);
+            else ReportFailed(product.id, PurchaseFailure.NotWanted);
         };
     }
 

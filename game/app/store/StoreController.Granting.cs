@@ -3,33 +3,54 @@ using Orvane;
 /// <content>Hands out what was paid for.</content>
 public sealed partial class StoreController
 {
+    readonly PurchaseClaims claims = new();
+
     /// <summary>
     /// The items and the word that they were given reach the disk together, before anyone hears of it. What can't be given now stays
     /// unconfirmed, and so comes again.
     /// </summary>
     void OnPaid(string storeId)
     {
-        var isAwaited = storeId == requested;
-        if (App.Models.Store.GetDataById(storeId) is not { Items: { Count: > 0 } items } item)
+        var awaited = open?.StoreId == storeId ? open : null;
+        if (claims.Find(storeId) is not { Items.Count: > 0 } item)
         {
             Log.Warning($"{storeId} was paid for, but can't be given yet.");
-            if (isAwaited) OnFailed(PurchaseFailure.DuplicateTransaction);
+            awaited?.End(PurchaseFailure.DuplicateTransaction);
             return;
         }
-        var (isFirst, isRestored) = (!App.Models.User.IsPaidUser, isRestoring && !isAwaited);
-        OrvaneMain.Instance.MakePaidPlayer();
-        if (!isRestored) NoteSpending((float)item.DefaultPrice);
-        foreach (var (type, amount) in items) AddItem(type, amount);
-        ProductPurchased.SafeInvoke(storeId);
+        var isFirst = !App.Models.User.IsPaidUser;
+        NoteSpending((float)item.DefaultPrice);
+        Give(item);
+        App.Controllers.StatisticController.LogPurchase(item, isFirst);
+        claims.Remove(storeId);
         service!.Confirm(storeId);
         Host.One<Settings>().Keep(() =>
         {
-            if (isAwaited) CloseWait();
+            awaited?.End(null);
             PurchaseSucceedEvent.SafeInvoke(storeId);
-            if (isRestored) return;
-            App.Controllers.StatisticController.LogPurchase(item, isFirst);
             OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
         });
+    }
+
+    /// <summary>What was bought for good costs nothing a second time.</summary>
+    void OnRestored(IReadOnlyList<string> products)
+    {
+        foreach (var item in products.Select(App.Models.Store.GetDataById).OfType<IPurchaseItem>()) Give(item);
+        Host.One<Settings>().Keep(() =>
+        {
+            foreach (var storeId in products) PurchaseSucceedEvent.SafeInvoke(storeId);
+            // The player may have given up waiting, and be buying something by now.
+            if (open is not { StoreId: null, IsOver: false }) return;
+            open.End(products.Count > 0 ? null : PurchaseFailure.Unknown);
+            if (products.Count > 0) OkDialog.Tell(LocalizationFieldKey.restore_success);
+        });
+    }
+
+    void Give(IPurchaseItem item)
+    {
+        OrvaneMain.Instance.MakePaidPlayer();
+        foreach (var (type, amount) in item.Items) AddItem(type, amount);
+        ProductPurchased.SafeInvoke(item.StoreId);
     }
 
     static void NoteSpending(float price)

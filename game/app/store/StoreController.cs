@@ -3,15 +3,12 @@ using Orvane;
 /// <summary>Sells things for money, where the platform can take it: one at a time, and the player waits for each answer.</summary>
 public sealed partial class StoreController
 {
-    const float LongestWait = 15, NetworkRetry = 1;
+    const float NetworkRetry = 1;
 
     PurchaseService? service;
-    GameBlockerDialog? gameBlockerDialog;
 
-    /// <summary>What is being bought.</summary>
-    string? requested;
-    Action? onInitializeAction;
-    bool isRestoring;
+    /// <summary>What the player asked for last.</summary>
+    OpenPurchase? open;
 
     /// <summary>Raised with the product's id before anything of the purchase is on the disk; what belongs to it can be stored with it.</summary>
     public event Action<string>? ProductPurchased;
@@ -27,7 +24,7 @@ public sealed partial class StoreController
     public bool IsAvailable => PurchaseService.Current.IsSupported;
 
     /// <summary>The player waits for an answer. Whatever else is asked for meanwhile is ignored.</summary>
-    public bool Busy => gameBlockerDialog.Exists();
+    public bool Busy => open is { IsOver: false };
 
     /// <summary>Where the player comes from, for the statistics.</summary>
     public StatisticLogLocations currentPurchaseLocation { get; set; }
@@ -54,8 +51,8 @@ public sealed partial class StoreController
 
     public decimal GetLocalizedPrice(string storeId) => service?.GetPriceValue(storeId) ?? GetDefaultPrice(storeId);
 
-    /// <summary>In practice money not everything can be had at once.</summary>
-    public bool CanPay(IPurchaseItem item) => !(PurchaseService.Current.PracticeMoney < item.DefaultPrice);
+    /// <summary>In practice money not everything can be had at once. The platform takes its own price, whatever an offer says.</summary>
+    public bool CanPay(IPurchaseItem item) => !(PurchaseService.Current.PracticeMoney < GetLocalizedPrice(item.StoreId));
 
     public static string WritePrice(decimal price) => FormattableString.Invariant($"{price:0.00}$");
 
@@ -78,8 +75,8 @@ public sealed partial class StoreController
         else
         {
             Log.Info("StoreController : Purchase");
-            requested = item.StoreId;
-            AskService(() => AskAsKnownPlayer(item.StoreId));
+            claims.Add(item);
+            Ask(item.StoreId, () => service.Purchase(item.StoreId));
         }
     }
 
@@ -89,13 +86,7 @@ public sealed partial class StoreController
     /// <summary>Brings back what the player bought for good.</summary>
     public void RestorePurchases()
     {
-        if (Busy || service == null) return;
-        requested = null;
-        AskService(() =>
-        {
-            isRestoring = true;
-            service.Restore(OnRestored);
-        });
+        if (!Busy && service != null) Ask(null, () => service.Restore(OnRestored));
     }
 
     void InitializeService()
@@ -107,66 +98,39 @@ public sealed partial class StoreController
     void OnInitialized(bool isReady)
     {
         Log.Info($"StoreController : Init {(isReady ? "success" : "fail")}");
-        var action = onInitializeAction;
-        onInitializeAction = null;
         if (isReady)
         {
             InitializeSuccess.SafeInvoke();
             service!.ReportUnconfirmed();
-            action?.Invoke();
         }
-        else if (action != null) OnFailed(PurchaseFailure.Unknown);
+        else open?.End(PurchaseFailure.Unknown);
     }
 
-    void AskService(Action ask)
+    void Ask(string? storeId, Action ask)
     {
-        ShowWait();
-        if (service!.IsInitialized)
-        {
-            ask();
-            return;
-        }
-        onInitializeAction = ask;
-        InitializeService();
+        open = new(storeId, Refuse);
+        Coroutiner.StartCoroutine(AskWhenReady(open, ask));
     }
 
-    /// <summary>Real money is only taken from a player whom the server knows.</summary>
-    void AskAsKnownPlayer(string storeId)
+    /// <summary>Real money is only taken from a player whom the server knows, and nothing for which nobody waits any more.</summary>
+    IEnumerator<Wait> AskWhenReady(OpenPurchase purchase, Action ask)
     {
         var cloud = OrvaneMain.Instance;
-        if (!service!.NeedsNetwork || cloud.IsCloudCreated)
-        {
-            service.Purchase(storeId);
-            return;
-        }
-        gameBlockerDialog!.closeCondition = () => cloud.IsCloudCreated;
-        gameBlockerDialog.OnCloseConditionSuccess += () =>
-        {
-            ShowWait();
-            service.Purchase(storeId);
-        };
-        cloud.StartSync(false);
+        if (!service!.IsInitialized) InitializeService();
+        if (service.NeedsNetwork && !cloud.IsCloudCreated) cloud.StartSync(false);
+        yield return Wait.Until(() => purchase.IsOver || (service.IsInitialized && (!service.NeedsNetwork || cloud.IsCloudCreated)));
+        if (!purchase.IsOver) ask();
     }
 
-    void OnFailed(PurchaseFailure reason)
+    void OnFailed(string storeId, PurchaseFailure reason)
     {
-        // Nobody waits any more, and the player has heard about it.
-        if (!Busy) return;
-        CloseWait();
-        Refuse(reason);
+        if (open?.StoreId == storeId) open.End(reason);
     }
 
-    /// <summary>The player may have given up waiting, and be buying something by now.</summary>
-    void OnRestored(bool isAnything)
+    /// <summary>Tells the player why he gets nothing.</summary>
+    void Refuse(PurchaseFailure? failure)
     {
-        isRestoring = false;
-        if (requested != null) return;
-        CloseWait();
-        OkDialog.Tell(isAnything ? LocalizationFieldKey.restore_success : LocalizationFieldKey.purchase_failed_desc1);
-    }
-
-    void Refuse(PurchaseFailure reason)
-    {
+        if (failure is not { } reason) return;
         if (reason == PurchaseFailure.NoAnswer) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>(DialogOrderLevel.OverAll);
         else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_short, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
         else if (reason != PurchaseFailure.NotWanted)
@@ -177,25 +141,6 @@ public sealed partial class StoreController
                 _ => LocalizationFieldKey.purchase_failed_desc1,
             });
         PurchaseFailedEvent.SafeInvoke(reason);
-    }
-
-    void ShowWait()
-    {
-        gameBlockerDialog = UIManager.OpenDialog<GameBlockerDialog>(DialogOrderLevel.OverAll);
-        gameBlockerDialog.CloseDelay = LongestWait;
-        gameBlockerDialog.OnAutoClose += OnWaitedTooLong;
-    }
-
-    void CloseWait()
-    {
-        if (gameBlockerDialog.Exists()) gameBlockerDialog.Close();
-        (gameBlockerDialog, requested) = (null, null);
-    }
-
-    void OnWaitedTooLong()
-    {
-        (gameBlockerDialog, requested, onInitializeAction) = (null, null, null);
-        Refuse(PurchaseFailure.NoAnswer);
     }
 
     static decimal GetDefaultPrice(string storeId) => App.Models.Store.Products.FirstOrDefault(product => product.id == storeId)?.price ?? 0;

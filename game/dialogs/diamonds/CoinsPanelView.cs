@@ -169,6 +169,9 @@ public sealed partial class CoinsPanelView : BasePermanentView
         }
         else
         {
+            // It may have been counting when it went.
+            currentCounterTween?.Kill();
+            currentCounterTween = null;
             currentValue = data.Value;
             ShowValue(data.Value);
         }

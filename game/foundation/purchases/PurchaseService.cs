@@ -10,7 +10,9 @@ public class PurchaseService
     /// Raised for a product that was paid for, and again after every start until it is confirmed: so nothing that is paid can be lost.
     /// </summary>
     public event Action<string>? Paid;
-    public event Action<PurchaseFailure>? Failed;
+
+    /// <summary>Raised for a product that was asked for and not paid.</summary>
+    public event Action<string, PurchaseFailure>? Failed;
 
     public virtual bool IsSupported => false;
     public virtual bool NeedsNetwork => true;
@@ -23,7 +25,7 @@ public class PurchaseService
 
     public virtual void Initialize(IReadOnlyList<StoreProductMetadata> products, Action<bool> onAnswer) => Answer(() => onAnswer(false));
 
-    public virtual void Purchase(string storeId) => ReportFailed(PurchaseFailure.Unknown);
+    public virtual void Purchase(string storeId) => ReportFailed(storeId, PurchaseFailure.Unknown);
 
     /// <summary>The player has what was paid for.</summary>
     public virtual void Confirm(string storeId) { }
@@ -31,8 +33,8 @@ public class PurchaseService
     /// <summary>Reports again what was paid for and never confirmed.</summary>
     public virtual void ReportUnconfirmed() { }
 
-    /// <summary>Reports anew what the player bought for good, then tells whether there was anything.</summary>
-    public virtual void Restore(Action<bool> onAnswer) => Answer(() => onAnswer(false));
+    /// <summary>Tells what the player has bought for good.</summary>
+    public virtual void Restore(Action<IReadOnlyList<string>> onAnswer) => Answer(() => onAnswer([]));
 
     /// <summary>The price as the platform writes it, or null when it does not know the product.</summary>
     public virtual string? GetPrice(string storeId) => null;
@@ -42,7 +44,7 @@ public class PurchaseService
 
     protected void RaisePaid(string storeId) => Paid.SafeInvoke(storeId);
 
-    protected void ReportFailed(PurchaseFailure reason) => Answer(() => Failed.SafeInvoke(reason));
+    protected void ReportFailed(string storeId, PurchaseFailure reason) => Answer(() => Failed.SafeInvoke(storeId, reason));
 
     protected static void Answer(Action answer, float seconds = 0) => DelayedCalls.AddDelayedAction(answer, seconds + Clock.Step);
 }

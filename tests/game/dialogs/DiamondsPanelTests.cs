@@ -61,6 +61,23 @@ public sealed class DiamondsPanelTests : IDisposable
         Assert.Equal("5250", Text);
     }
 
+    /// <summary>The server knows better while the counter still runs, behind another view.</summary>
+    [Fact]
+    public void A_balance_that_changes_quietly_while_it_is_counted_is_seen_on_the_map()
+    {
+        UIManager.ChangeScreen<LevelMapLoaderScreen>()!.Initialize(new());
+        run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown } && UIManager.loadingScreen == null);
+        App.Models.User.Coins.AddDiamonds(250);
+        run.Test.Steps(5);
+        UIManager.OpenDialog<SettingsDialog>();
+        run.Test.Until(() => !Panel.Active);
+        App.Models.User.Coins.Clear();
+        run.Test.Steps(20);
+        UIManager.DialogManager.TopDialog!.Close();
+        run.Test.Seconds(2);
+        Assert.Equal((true, "1500"), (Panel.Active, Text));
+    }
+
     /// <summary>A shop may answer late, when the player is just leaving for the map.</summary>
     [Fact]
     public void A_purchase_whose_message_nobody_could_read_is_counted_all_the_same()

@@ -43,7 +43,6 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         CompleteModeController.OnLevelCompleted += OnLevelCompleted;
         UpdateCurrentState(false);
         App.Models.Store.AddPotDiamondsGetter(() => progress.CurrentValue);
-        Store.ProductPurchased += NoteSale;
         Store.PurchaseSucceedEvent += OnPurchased;
         Store.ReportUnconfirmed();
     }
@@ -51,7 +50,6 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     public void Dispose()
     {
         CompleteModeController.OnLevelCompleted -= OnLevelCompleted;
-        Store.ProductPurchased -= NoteSale;
         Store.PurchaseSucceedEvent -= OnPurchased;
     }
 
@@ -121,12 +119,6 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     {
         if (progress.CurrentState == PotState.NOT_ENOUGH) AddReal(model.minValue - progress.CurrentValue);
         else if (progress.CurrentState == PotState.MIN_VALUE_COLLECTED) AddReal(model.maxValue - progress.CurrentValue);
-    }
-
-    /// <summary>Goes to the disk together with the diamonds, and the pot's own file follows: so nothing can be sold twice.</summary>
-    static void NoteSale(string storeId)
-    {
-        if (storeId == App.Models.Store.GoldenPotPurchase.StoreId) App.SaveData.PotIsSold.Value = true;
     }
 
     /// <summary>Wherever the pot was bought, and however late that became known.</summary>

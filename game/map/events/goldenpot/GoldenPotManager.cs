@@ -26,6 +26,7 @@ public sealed class GoldenPotManager
         OrvaneMain.Instance.DataSave.PlayerId.OnUpdate += CheckPlayerStatus;
         App.Controllers.ClearProgress.OnClearedProgressData += UpdateProgressAfterUserChanged;
         App.Controllers.ClearProgress.OnClearedAllData += UpdateProgressAfterUserChanged;
+        App.Controllers.Store.ProductPurchased += NoteSale;
     }
 
     /// <summary>A pot that is running keeps the settings that it began with.</summary>
@@ -46,6 +47,15 @@ public sealed class GoldenPotManager
         GameEvent.Init();
         Save(eventProgress);
         GameEventStartedEvent.SafeInvoke();
+    }
+
+    /// <summary>
+    /// Goes to the disk together with the diamonds, and the pot's own file follows: so nothing can be sold twice. The payment may also be reported before
+    /// the pot is there.
+    /// </summary>
+    static void NoteSale(string storeId)
+    {
+        if (storeId == App.Models.Store.GoldenPotPurchase.StoreId) App.SaveData.PotIsSold.Value = true;
     }
 
     void Save(GoldenPotGameEventProgress progress)
