@@ -19,7 +19,7 @@ public sealed class Mixer
     /// <summary>Clips of more seconds leave the memory when nothing plays them any more. Music is most of all sound.</summary>
     const float LongClip = 10;
 
-    static readonly byte[] silence = SoundCode.Write([], SoundClip.Rate, loops: false);
+    static readonly byte[] silence = SoundCode.Write([], [], loops: false);
 
     readonly Host host = Host.Current;
     readonly ConcurrentDictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A recorded sound: two channels, <see cref="Rate"/> samples a second, or half as many where that is enough.</summary>
+/// <summary>A recorded sound: two channels, <see cref="Rate"/> samples a second.</summary>
 public sealed class SoundClip
 {
     public const int Rate = 44100;
@@ -11,18 +11,14 @@ public sealed class SoundClip
     /// <param name="code">As <see cref="SoundCode"/> writes it.</param>
     public SoundClip(string name, byte[] code) : this(name, SoundCode.ReadHeader(code), new(Task.FromResult(code))) { }
 
-    SoundClip(string name, (int Rate, int Frames) header, Lazy<Task<byte[]>> code) =>
-        (Name, Frames, Speed, this.code) = (name, header.Frames, header.Rate / (float)Rate, code);
+    SoundClip(string name, int frames, Lazy<Task<byte[]>> code) => (Name, Frames, this.code) = (name, frames, code);
 
     public string Name { get; }
 
     /// <summary>Pairs of samples.</summary>
     public int Frames { get; }
 
-    public float Seconds => Frames / (Rate * Speed);
-
-    /// <summary>Its frames for each that the loudspeaker plays.</summary>
-    internal float Speed { get; }
+    public float Seconds => Frames / (float)Rate;
 
     /// <summary>False while the file is still being read.</summary>
     internal bool IsReady => code.Value.IsCompletedSuccessfully;
@@ -39,16 +35,6 @@ public sealed class SoundClip
     /// <summary>Begins to read the file on another thread, since that can take longer than a step.</summary>
     internal Task Prepare() => code.Value;
 
-    /// <summary>Gives a block of samples and those beside it. What is damaged is silent.</summary>
-    internal void Read(int block, Span<short> window)
-    {
-        try
-        {
-            SoundCode.Read(code.Value.Result, block, window);
-        }
-        catch (ArgumentOutOfRangeException)
-        {
-            window.Clear();
-        }
-    }
+    /// <summary>For each time that it is played, as soon as it is ready.</summary>
+    internal SoundReader Read() => new(code.Value.Result);
 }

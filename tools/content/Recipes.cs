@@ -37,7 +37,7 @@ sealed class Recipes(string sources)
     static Recipe Sound(IEnumerable<string> files, string name, Func<Piece> piece) =>
         new($"sound {name}", [.. files, .. Code("sounds"), .. Code("../../engine/sound/code")], () => [Render(piece())]);
 
-    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile(piece.Loop > 0, piece.IsHalved));
+    static BuiltFile Render(Piece piece) => new(piece.File, Studio.Render(piece).ToFile(piece.Loop > 0));
 
     static Recipe Character(string acts)
     {

@@ -1,32 +1,28 @@
-using System.Buffers.Binary;
-using System.Numerics;
-
 namespace Engine;
 
-/// <summary>Takes out what a <see cref="BitWriter"/> has put in. It looks eight bytes ahead.</summary>
-ref struct BitReader(ReadOnlySpan<byte> bytes)
+/// <summary>Takes out what a <see cref="BitWriter"/> has put in, as long as it has learned the same chances. Behind the end all bits are unset.</summary>
+struct BitReader : IBits
 {
-    /// <summary>The unset bits before a number that it can count.</summary>
-    public const int LongestRun = 40;
-
-    readonly ReadOnlySpan<byte> bytes = bytes;
+    readonly byte[] bytes;
+    readonly int end;
     int place;
+    uint low, high = uint.MaxValue, number;
 
-    readonly ulong Ahead => BinaryPrimitives.ReadUInt64LittleEndian(bytes[(place >> 3)..]) >> (place & 7);
-
-    public int Take(int width)
+    public BitReader(byte[] bytes, int start, int end)
     {
-        var number = (int)Ahead & ((1 << width) - 1);
-        place += width;
-        return number;
+        (this.bytes, place, this.end) = (bytes, start, end);
+        for (var i = 0; i < sizeof(uint); i++) number = number << 8 | Next();
     }
 
-    /// <summary>Takes a number whose lowest bits, as many as the width, stand as they are; how often they ran over, unset bits before them say.</summary>
-    public int TakeOpen(int width)
+    public bool Pass(bool _, ref Chance chance)
     {
-        var ahead = Ahead;
-        var run = BitOperations.TrailingZeroCount(ahead);
-        place += run + 1 + width;
-        return run << width | (int)(ahead >> run + 1) & ((1 << width) - 1);
+        var middle = chance.Divide(low, high);
+        var bit = number > middle;
+        (low, high) = bit ? (middle + 1, high) : (low, middle);
+        chance.Learn(bit);
+        for (; low >> 24 == high >> 24; (low, high, number) = (low << 8, high << 8 | byte.MaxValue, number << 8 | Next())) { }
+        return bit;
     }
+
+    byte Next() => place < end ? bytes[place++] : (byte)0;
 }

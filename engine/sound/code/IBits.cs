@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>The way of a sound's bits, into a file or out of it. Whoever describes what stands there does it once for both.</summary>
+interface IBits
+{
+    /// <summary>Writes the bit; or reads one, whatever was given, and returns it.</summary>
+    /// <param name="chance">What both ways know so far about this bit.</param>
+    bool Pass(bool bit, ref Chance chance);
+}
