@@ -30,3 +30,4 @@ global using Loc.View.Elements.Abstract;
 global using Loc.View.Elements.Assemblies;
 global using Loc.View.Elements.Controllers;
 global using Loc.View.Elements.Controllers.Armor;
+global using Orvane;

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The controllers that live as long as the game. None may use the registry while it is being made.</summary>
 public sealed class AppControllers
 {

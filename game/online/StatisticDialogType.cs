@@ -1,3 +1,5 @@
+namespace Orvane;
+
 /// <summary>The kinds of dialogs whose showing the server may want to know; their names are stored.</summary>
 public enum StatisticDialogType
 {

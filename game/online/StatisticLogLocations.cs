@@ -1,3 +1,5 @@
+namespace Orvane;
+
 /// <summary>The places in the game where something is bought, spent or received.</summary>
 public enum StatisticLogLocations
 {

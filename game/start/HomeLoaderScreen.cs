@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Leads to the home screen. Its context opens a dialog there.</summary>
 public sealed class HomeLoaderScreen : DataContextLoaderScreen<HomeScreen, Func<BaseDialog>?>
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>The title view. It also goes on with what the player has still to be asked about privacy.</summary>
 public sealed class HomeScreen : BaseScreen
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Starts the game, asks the server for its settings, and picks up the thread after a pause.</summary>
 public sealed class Main : Component
 {

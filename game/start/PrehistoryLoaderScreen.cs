@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Leads to the story, which begins as the door opens.</summary>
 public sealed class PrehistoryLoaderScreen : DataContextLoaderScreen<PrehistoryScreen, object?>
 {

@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <summary>One page of the story, whose pictures come to light one by one.</summary>
 public sealed class PrehistoryPage : Component
 {

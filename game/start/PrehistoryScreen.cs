@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Tells how it all began. The first time it leads into level 1, later back to the title view.</summary>
 public sealed class PrehistoryScreen : BaseScreen
 {

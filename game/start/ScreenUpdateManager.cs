@@ -1,5 +1,3 @@
-namespace Core.UI.Manager;
-
 /// <summary>Knows the screens by the names of their templates, and begins the current one anew.</summary>
 public static class ScreenUpdateManager
 {

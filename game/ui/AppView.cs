@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>
 /// What the whole game sees by: the layouts of its views, and the set of pictures for pieces and items. Which set is used is a stored
 /// choice that counts from the next start on.

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>When adverts come between levels. The server's configuration document says so; without one there are none.</summary>
 public sealed class AdsConfigData
 {

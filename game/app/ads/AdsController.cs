@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Adverts. Where there are none, whoever asks for one hears so.</summary>
 public sealed partial class AdsController
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane;
 
 /// <summary>What the hidden diagnostics dialog shows: facts about the player and the build, and a log for each source.</summary>
 public sealed class HiddenInfoData

@@ -1,4 +1,3 @@
-using Orvane;
 using SkiaSharp;
 
 /// <content>Other games of the makers, and their pictures: a small one, and one for the whole view.</content>

@@ -1,6 +1,5 @@
 using System.Xml;
 using System.Xml.Linq;
-using Orvane;
 
 /// <summary>What the server tunes in the game.</summary>
 public sealed partial class ServerConfigGameData

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Sends errors to the server, each once a run, when there is a server and the player allows it.</summary>
 public sealed class CrashReportSender
 {

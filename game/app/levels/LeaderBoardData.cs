@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>How one of the friends, or the player himself, did in a level.</summary>
 /// <param name="Friend">Null for the player himself.</param>
 public sealed record LeaderBoardData(int Score, string PlayerName, FriendData? Friend = null)

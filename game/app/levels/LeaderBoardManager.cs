@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Compares how the player and his friends did in a level.</summary>
 public sealed class LeaderBoardManager
 {

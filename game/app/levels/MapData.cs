@@ -1,6 +1,5 @@
 using System.Xml;
 using System.Xml.Linq;
-using Orvane;
 
 /// <summary>The catalogue of levels, and the gifts of the week.</summary>
 public sealed class MapData

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Diamonds and boosters for one price, as the server's configuration puts them together.</summary>
 public class BaseShopOfferData : IPurchaseItem
 {

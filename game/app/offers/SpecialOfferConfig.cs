@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The offers for players who have bought something, in groups by how much they spend. All times are in hours.</summary>
 public sealed class SpecialOfferConfig(Dictionary<string, object?> data)
 {

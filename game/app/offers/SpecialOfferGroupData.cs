@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Offers for players who spend between two amounts.</summary>
 public sealed record SpecialOfferGroupData(int Id, float MinSpend, float MaxSpend, IReadOnlyList<BaseShopOfferData> Offers)
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The packs for players who have never bought anything, which follow each other.</summary>
 public sealed class StarterPackConfig(Dictionary<string, object?> data)
 {

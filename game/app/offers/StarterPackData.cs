@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane;
 
 /// <summary>An offer for players who have never bought anything.</summary>
 public sealed class StarterPackData : BaseShopOfferData

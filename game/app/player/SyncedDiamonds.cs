@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// The diamond balance as the game shows it. The cloud layer has the true count; the shown one runs ahead while an addition is being written,
 /// and nothing can be spent until then.

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The player: diamonds, lives and boosters. By it the cloud layer also learns what he has reached.</summary>
 public sealed class UserData : LocalPlayer
 {

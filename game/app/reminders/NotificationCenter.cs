@@ -1,5 +1,3 @@
-namespace Core;
-
 /// <summary>Brings the player back: each time the game is left, the reminders that fit the player's state are scheduled anew.</summary>
 public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
 {

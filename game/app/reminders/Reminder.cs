@@ -1,5 +1,3 @@
-namespace Core;
-
 /// <summary>What the player is called back for. Each waits at most once, and the system knows it by its number.</summary>
 public enum Reminder
 {

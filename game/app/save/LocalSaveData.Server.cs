@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <content>What is kept of the server's configuration and of its players, and the adverts watched today.</content>
 public sealed partial class LocalSaveData
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Lets the player begin anew, here and on the server.</summary>
 public sealed class ClearProgressController
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Leads the player in to his friends and out again: the wait, the gift for the first login, and what he hears at the end.</summary>
 public sealed class FbController
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane;
 
 /// <summary>The privacy policy, and the consent to personal adverts where the law asks for it.</summary>
 public sealed class GDPRResolver

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Tells the server what players spend, buy and receive.</summary>
 public static class GameEconomy
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Tells the server how far new players come: each moment on the way into the game has a number, and only a higher one counts.</summary>
 public sealed class InitialStepController
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Begins the rows of the server's logs with the columns that they share.</summary>
 static class LogRow
 {

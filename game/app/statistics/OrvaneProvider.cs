@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Tells the game's own server of each purchase.</summary>
 public sealed class OrvaneProvider : IStatisticProvider
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <content>Hands out what was paid for.</content>
 public sealed partial class StoreController
 {

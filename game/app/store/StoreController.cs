@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Sells things for money, where the platform can take it: one at a time, and the player waits for each answer.</summary>
 public sealed partial class StoreController
 {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane;
 
 /// <summary>
 /// Knows which variant of a feature this player gets. Groups are drawn once for each test; the server keeps them, so that the player has the

@@ -1,7 +1,3 @@
-using Orvane;
-
-namespace Core.UI;
-
 /// <content>Where the counter is seen, and which changes it tells by itself.</content>
 public sealed partial class CoinsPanelView
 {

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Orvane;
-
-namespace Core.UI;
 
 /// <summary>
 /// The player's diamonds, over everything. The counter comes and goes with the views that need it, and shows itself for a few seconds when

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>What the diamonds counter does when a certain view comes up.</summary>
 /// <param name="addButtonShowed">The way to the shop is open from there.</param>
 /// <param name="isUnderView">The counter lies just below the view, as part of what the view covers.</param>

@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <summary>What moves at the diamonds counter: its icon, the chips of spent diamonds, and the sparks of new ones.</summary>
 static class DiamondMotions
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>
 /// Diamonds that fly along a curve: a large one first, then smaller and smaller ones after it. It shows an addition and makes none, goes
 /// on while the game is paused, and is gone when the last diamond has arrived.

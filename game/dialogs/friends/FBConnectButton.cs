@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Logs the player in to his friends or out. A badge promises the gift for the first login.</summary>
 public sealed class FBConnectButton : Component
 {

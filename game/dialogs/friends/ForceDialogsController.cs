@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Lets the player choose between the progress here and another one on the server.</summary>
 public sealed class ForceDialogsController
 {

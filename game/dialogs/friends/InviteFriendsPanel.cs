@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Lets the player log in to his friends, and then invite more.</summary>
 public sealed class InviteFriendsPanel : BaseViewItem
 {

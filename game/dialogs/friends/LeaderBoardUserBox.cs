@@ -1,4 +1,3 @@
-using Orvane;
 using SkiaSharp;
 
 /// <summary>One player in the friends' strip; the player's own box is green.</summary>

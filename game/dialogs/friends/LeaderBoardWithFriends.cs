@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>A strip of boxes, one for each player, the best first. The last one invites more friends.</summary>
 public sealed class LeaderBoardWithFriends : Component
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Two saved games of one player: he keeps one of them.</summary>
 public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
 {

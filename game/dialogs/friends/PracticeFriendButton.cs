@@ -1,5 +1,3 @@
-using Orvane;
-
 public sealed class PracticeFriendButton : DataContextItem<PracticePerson>
 {
     [Bind] readonly Sprite face = null!;

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Stands in for a social network: the player chooses which of ten made-up people he is, and the others are his friends. Nobody is contacted.</summary>
 public sealed class PracticeFriends : ISocialNetwork
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The player chooses one of the made-up people: the one he wants to be, or one to invite.</summary>
 public sealed class PracticeFriendsDialog : DataContextDialog<IReadOnlyList<PracticePerson>>
 {

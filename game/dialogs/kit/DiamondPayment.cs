@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// Pays for what a dialog offers. The answer may come when the offer is long gone; then the diamonds go back to the player.
 /// It is no part of the dialog, so that it hears the answer in any case.

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Makes its object larger on views that are not as wide as a tablet's.</summary>
 public sealed class PhoneDialogScaler : Component
 {

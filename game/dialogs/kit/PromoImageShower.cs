@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Shows another game of the makers and leads to it. Where there is none, it isn't there either.</summary>
 public sealed class PromoImageShower : Component
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Diamonds for a scene, as the buttons on the map and in the continue offer give them: the way there, and what is said when nothing comes of it.</summary>
 public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocations location)
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>What the player is asked about privacy, and when.</summary>
 public static class PrivacyDialogs
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The mail that a player sends to ask for help: room for his own words, and below it what helps to help him.</summary>
 public static class SupportMail
 {

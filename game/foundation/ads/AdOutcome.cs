@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>How a wish to see a video has ended.</summary>
 public enum AdOutcome
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>One wish to see a video. Whatever a service does with it, it has exactly one outcome, which is told in a later step.</summary>
 public sealed class AdRequest
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>The platform's way to show adverts. A desktop has none; a platform that shows them provides its own.</summary>
 public class AdsService
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>The game's build constants.</summary>
 public static class AppConfig
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>The boosters that a player can use on the board.</summary>
 public enum BoosterType
 {

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Core;
+
 public static class ItemHelper
 {
     /// <summary>The key of the item's name in the text table, empty for an item without a name.</summary>

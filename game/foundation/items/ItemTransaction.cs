@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>An amount of one item that is given away or sold for diamonds.</summary>
 public class ItemTransaction
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>What the player can own, win or buy. The values travel in gift texts, so they never change.</summary>
 public enum ItemType
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>Why the player got nothing for a purchase.</summary>
 public enum PurchaseFailure
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>
 /// The platform's way to take money. A desktop has none; a platform that sells provides its own. No answer comes inside the call that asks
 /// for it, and each request for a purchase has exactly one.

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>One product as it is registered with the platform.</summary>
 /// <param name="id">Its name at the platform.</param>
 /// <param name="price">In US dollars, for as long as the platform has not named its own price.</param>

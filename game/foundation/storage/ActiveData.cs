@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>A value that tells its subscribers when it changes.</summary>
 public class ActiveData<T>(T defaultValue)
 {

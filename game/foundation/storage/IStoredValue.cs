@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>What every stored value can do whatever its type.</summary>
 public interface IStoredValue
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>Stored as 1 or 0; any other number reads as false.</summary>
 public sealed class LocalSaveBool(string key, bool defaultValue = false) : LocalSaveObject<bool>(key, defaultValue)
 {

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Core;
+
 /// <summary>Stored to the second, without a time zone: the caller knows whether it is local time.</summary>
 public sealed class LocalSaveDateTime(string key, DateTime defaultValue = default) : LocalSaveObject<DateTime>(key, defaultValue)
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>A stored number that can't be, as a damaged file may hold, is read as the nearest that can.</summary>
 public sealed class LocalSaveInt(string key, int defaultValue = 0, int least = int.MinValue, int most = int.MaxValue) : LocalSaveObject<int>(key, defaultValue)
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>Stored as two numbers, its lower and its upper half.</summary>
 public sealed class LocalSaveLong(string key, long defaultValue = 0) : LocalSaveObject<long>(key, defaultValue)
 {

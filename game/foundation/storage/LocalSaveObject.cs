@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>
 /// One value bound to a key of the stored settings: read once when it is made, written whenever it changes. What was never changed isn't stored, so
 /// that a new default reaches those who have played before.

@@ -1,5 +1,7 @@
 using System.Buffers.Binary;
 
+namespace Core;
+
 /// <summary>
 /// Lists in the stored settings. Numbers are Base64 of a type byte and four bytes each, the lowest first. Texts are Base64 of a type byte
 /// and the length of each, then a bar and all texts without anything between them.

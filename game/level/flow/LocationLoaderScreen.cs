@@ -1,7 +1,5 @@
 using Loc.Commands.Builders;
 
-namespace Core.UI;
-
 /// <summary>Builds a level and leads to the screen that shows it.</summary>
 public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScreen, LocationData>
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Takes a level from the player's choice to its applied result.</summary>
 public sealed class LocationsController : LevelFlow
 {

@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <summary>Bizzle brings the moves that the player has bought to their counter.</summary>
 public sealed class AddMovesAnimations : Component
 {

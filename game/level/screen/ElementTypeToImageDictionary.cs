@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>The pictures by which goals ask for pieces.</summary>
 static class ElementTypeToImageDictionary
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>The bar that fills with the score, past three stars that light up one after the other. It never goes back.</summary>
 public sealed class GameProgressBarView : DataContextItem<Score>
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>One goal: its picture, and how much is left of it or a tick.</summary>
 public class GoalItemView : BaseViewItem
 {

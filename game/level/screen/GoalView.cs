@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>A row with an item for each goal, in their order.</summary>
 public class GoalView : BaseViewItem
 {

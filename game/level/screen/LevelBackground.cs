@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>The scenery behind a range of levels.</summary>
 public readonly record struct LevelBackground(int startLevel, int endLevel, string backgroundPath)
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Quorra and Bizzle beside the board, where the window is wide enough for them.</summary>
 public sealed class LevelFriends : Component
 {

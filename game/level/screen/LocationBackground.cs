@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <summary>The garden behind the board, which changes as the player comes along.</summary>
 public sealed class LocationBackground : Component
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Slides the panels above and below the board in and out.</summary>
 public sealed class LocationPanelsAnimator : Component
 {

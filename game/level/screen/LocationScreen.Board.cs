@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <content>What the board asks of its screen.</content>
 public sealed partial class LocationScreen : ILocationScreen
 {

@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>The level that is played, with its goals, moves and score around the board. When the screen has gone, the level is gone too.</summary>
 public sealed partial class LocationScreen : DataContextScreen<Location>
 {

@@ -1,7 +1,5 @@
 using SkiaSharp;
 
-namespace Core.UI;
-
 /// <summary>Lets the counter of moves beat when few are left.</summary>
 public sealed class PulseAnimation : Component
 {

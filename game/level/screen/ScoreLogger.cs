@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>A panel for the game's makers that lists what has scored, page by page; the first page holds the newest lines. At first it is hidden.</summary>
 public sealed class ScoreLogger : Component
 {

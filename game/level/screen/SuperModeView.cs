@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Shows how many super bombs the level has ready, and nothing while there are none.</summary>
 public sealed class SuperModeView : BaseViewItem
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// Logs the player in to his friends; who is logged in, or has no friends here, comes to the page where players meet, if the game has one.
 /// A badge tells that there is news since the last visit.

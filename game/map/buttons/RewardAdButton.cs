@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Offers diamonds for a video, a few times a day. It rests when there is none to see.</summary>
 public sealed class RewardAdButton : Component
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The player's own picture beside the character, as long as he is connected with his friends.</summary>
 public sealed class CharacterAvatarHelper : Component
 {

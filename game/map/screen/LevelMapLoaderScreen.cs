@@ -1,5 +1,3 @@
-namespace Core.UI;
-
 /// <summary>Leads to the map of levels.</summary>
 public sealed class LevelMapLoaderScreen : DataContextLoaderScreen<LevelMapScreen, LevelMapScreenData?>
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The map of all levels, with what stands around it.</summary>
 public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenData?>
 {

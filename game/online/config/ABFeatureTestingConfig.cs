@@ -1,4 +1,4 @@
-using Orvane;
+namespace Orvane;
 
 /// <summary>The tests that run now.</summary>
 public sealed record ABFeatureTestingConfig(bool Enabled, IReadOnlyList<ABTestData> Tests)

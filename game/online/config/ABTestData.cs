@@ -1,4 +1,4 @@
-using Orvane;
+namespace Orvane;
 
 /// <summary>A test that splits players into groups, each of which sees another variant of something.</summary>
 /// <param name="Groups">How many there are.</param>

@@ -1,5 +1,7 @@
 using System.Globalization;
 
+namespace Orvane;
+
 /// <summary>A time in which one of the shop's packs is advertised.</summary>
 /// <param name="Product">The pack's name at the platform.</param>
 /// <param name="StartDate">UTC, as is the end.</param>

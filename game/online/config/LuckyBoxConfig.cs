@@ -1,4 +1,4 @@
-using Orvane;
+namespace Orvane;
 
 /// <summary>What can be won in the Lucky Box, and how often it may be played. It is stored as it came from the server.</summary>
 public sealed class LuckyBoxConfig

@@ -28,10 +28,10 @@ public sealed class ParseConfigData
     public List<DefaultBoostersData> DefaultBoosters => Records(platform, "defaultBoosters", DefaultBoostersData.Parse);
 
     /// <summary>The same for all platforms.</summary>
-    public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? global::LuckyBoxConfig.ParseDict(section) : null;
+    public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? LuckyBoxConfig.ParseDict(section) : null;
     public CompetitionConfig.Config? CompetitionEventConfig => Record(FullConfig, nameof(CompetitionEventConfig), CompetitionConfig.Config.Parse);
     public ABFeatureTestingConfig ABFeatureTestingConfig =>
-        Record(FullConfig, nameof(ABFeatureTestingConfig), global::ABFeatureTestingConfig.Parse) ?? new(false, []);
+        Record(FullConfig, nameof(ABFeatureTestingConfig), ABFeatureTestingConfig.Parse) ?? new(false, []);
     public DialogsLoggingData? DialogsLogging => Record(FullConfig, "DialogsLoggingData", DialogsLoggingData.Parse);
 
     /// <summary>-1 when the document names none; the same holds for the other numbers.</summary>

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Tells the player something and closes by itself, or with a click. The back key does nothing, and it goes without a sound.</summary>
 public abstract class BaseAnnounceDialog<T> : DataContextDialog<T>
 {

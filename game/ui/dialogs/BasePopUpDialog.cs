@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A dialog with a title, a text and perhaps a picture.</summary>
 public abstract class BasePopUpDialog : BaseDialog
 {

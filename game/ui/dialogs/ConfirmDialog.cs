@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Asks yes or no. Whoever opens it says what each answer does; the action runs when the dialog has gone.</summary>
 public sealed class ConfirmDialog : PoorPopUpDialog
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>
 /// Keeps the player waiting for something outside the game. It goes when its owner closes it, when its condition holds, or by itself after a
 /// while of real time.

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Tells the player something and waits for an OK.</summary>
 public sealed class InfoDialog : BasePopUpDialog
 {

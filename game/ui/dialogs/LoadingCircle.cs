@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Turns its object on, tick by tick, as long as it is active.</summary>
 public sealed class LoadingCircle : Component
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Something needs the network, and there is none. It needs no context.</summary>
 public sealed class NoInternetDialog : OkDialog
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A message with one button.</summary>
 public class OkDialog : DataContextDialog<LocalizationFieldKey>
 {

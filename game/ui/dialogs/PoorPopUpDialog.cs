@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A dialog with nothing but a text.</summary>
 public abstract class PoorPopUpDialog : BaseDialog
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Asks for a permission in the plain manner of a notice. Both answers are equally easy to give, and it goes with the screen.</summary>
 public sealed class ConsentDialog : DataContextDialog<TwoButtonDialogData>
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Asks whether adverts may be personal. Both answers are equally easy to give.</summary>
 public sealed class NativeConsentDialog : NativeDialogPP
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A plain notice that stays, whatever happens behind it, until it is answered.</summary>
 public abstract class NativeDialog<T> : DataContextDialog<T>
 {

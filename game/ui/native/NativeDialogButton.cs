@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 public sealed class NativeDialogButton : DataContextItem<NativeDialogButtonData>
 {
     [Bind] readonly Label text = null!;

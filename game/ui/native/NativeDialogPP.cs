@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>Asks the player to accept the privacy policy, which can be read first.</summary>
 public class NativeDialogPP : NativeDialog<NativeDialogData>
 {

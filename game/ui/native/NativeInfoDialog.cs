@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A notice with a title, a text and a row of answers.</summary>
 public sealed class NativeInfoDialog : NativeDialog<NativeInfoDialogData>
 {

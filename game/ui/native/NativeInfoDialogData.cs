@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A plain notice: what it says, and its answers.</summary>
 public sealed class NativeInfoDialogData(string title, string description)
 {

@@ -1,3 +1,5 @@
+namespace Core.UI;
+
 /// <summary>A question with two answers. Without an action an answer only closes the dialog.</summary>
 public sealed record TwoButtonDialogData(string Title, string Description, string OneButton, string SecondButton)
 {

@@ -1,3 +1,5 @@
+namespace Loc.Models.Config;
+
 /// <summary>One level of the catalogue. Two are equal when their ids are.</summary>
 public sealed class LocationData : IEquatable<LocationData>, IComparable<LocationData>
 {

@@ -1,5 +1,7 @@
 using System.Xml.Linq;
 
+namespace Loc.Models.Config;
+
 /// <summary>One step of a level's tutorial: what it says, which cells it leaves open, and where its hand points.</summary>
 public sealed class OneElementalTip
 {

@@ -1,3 +1,5 @@
+namespace Loc.Models.Config;
+
 /// <summary>The tutorials of all levels.</summary>
 public sealed class TipsConfigLoaderController
 {

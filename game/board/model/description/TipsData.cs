@@ -1,6 +1,8 @@
 using System.Globalization;
 using System.Xml.Linq;
 
+namespace Loc.Models.Config;
+
 /// <summary>The tutorial of one level, whose steps are given out one by one.</summary>
 public sealed class TipsData
 {

@@ -1,5 +1,7 @@
 using System.Xml.Linq;
 
+namespace Loc.Models.Config;
+
 public static class TipsXMLHelper
 {
     /// <summary>The tutorials in the order of the file. Throws when the text is damaged.</summary>

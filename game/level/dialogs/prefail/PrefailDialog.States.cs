@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <content>The offer, and the question whether to leave for good.</content>
 public partial class PrefailDialog
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Gameplay.Competition;
 
 /// <summary>

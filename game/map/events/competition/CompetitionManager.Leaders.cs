@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Gameplay.Competition;
 
 /// <content>The exchange with the server: the contests, the player's total, and the table.</content>

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>What the server tunes in an event.</summary>
 public abstract class BaseEventConfig
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>Gives the chest event its configuration and its progress, and lets it follow the player.</summary>
 public sealed class GameEventsManager
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Gameplay.GoldenPot;
 
 /// <summary>Reads a pot's settings from the server's configuration.</summary>

@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Gameplay.GoldenPot;
 
 /// <summary>Holds the one pot: begins it when the player has come far enough, keeps what it holds, and begins anew for another player.</summary>

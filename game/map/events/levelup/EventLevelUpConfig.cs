@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The numbers of the chest event. All durations are whole hours.</summary>
 public sealed class EventLevelUpConfig : BaseEventConfig
 {

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <content>Ways past the waiting, for the makers of the game.</content>
 public sealed partial class EventLevelUpProgress
 {

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Orvane;
 
 /// <summary>Where the chest event stands. What belongs to an earlier step may still be noted here, so every question asks for the step first.</summary>
 public sealed partial class EventLevelUpProgress : EventBaseProgress

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// Tells that there is a chest, or a key to it, and opens the chest. The chest and the key come to the map only after the player has confirmed.
 /// </summary>

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// A chest waits some levels ahead. Who reaches it takes it along and gets a day or so to reach its key, which opens it. A lost key comes
 /// back after a while, and so does the chest.

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>
 /// The game of the Lucky Box: the boxes show their prizes, are shuffled, and the player picks one. A shuffle costs a video; the first game is
 /// free. What was won is handed out by the next dialog.
