@@ -8,10 +8,6 @@ public sealed class TaskGoalRestriction : BaseRestriction
     const string DuplicationError = "Goals list has duplicate elements";
     const string ColorError = "Goals list has element with no presented color";
 
-    /// <summary>The game makes goals of these by itself.</summary>
-    static readonly ElementType[] realtimeElementTasks =
-        [ElementType.DropDownFloated, ElementType.DropDown, ElementType.Lighter, ElementType.BackCollectable];
-
     GoalsConfigData Goals => LevelData.Goals;
 
     bool IsTaskBased => Goals.Type is GoalsType.Combinations or GoalsType.RemoveBlockers or GoalsType.CatchDropdownElements;
@@ -29,7 +25,7 @@ public sealed class TaskGoalRestriction : BaseRestriction
     bool CheckMoveCount() => Goals.Moves > 0;
 
     bool CheckEmpty() => !IsTaskBased || Goals.Tasks.Count > 0
-        || On(Layer.Match).Concat(On(Layer.SecondBack)).Any(static data => realtimeElementTasks.Contains(data.Element));
+        || On(Layer.Match).Concat(On(Layer.SecondBack)).Any(static data => PieceTable.Of(data.Element) is TreasureKind or { Goal: GoalUse.Always });
 
     bool CheckDuplication() => !IsTaskBased || Goals.Tasks.Distinct().Count() == Goals.Tasks.Count;
 

@@ -50,7 +50,7 @@ public sealed class PieceTableTests
         using var test = new TestHost();
         if (kind is not BombKind && kind.Goal != GoalUse.Never && !new Content().Text("texts/localization")!.Contains($"\"ui_missing_{kind.Type}\""))
             yield return $"the texts ui_missing_{kind.Type} and ui_missing_{kind.Type}_1";
-        if (kind is not GroundKind { IsPlacedByGame: true } && !HasSign(kind)) yield return "a sign in Signs";
+        if (!kind.IsPlacedByGame && !HasSign(kind)) yield return "a sign in Signs";
     }
 
     /// <summary>What the editor puts into a level can be written into its file.</summary>

@@ -6,23 +6,11 @@ namespace Loc.Bot;
 /// </summary>
 public sealed class RandomLevel
 {
-    static readonly ElementType[] pieces =
-    [
-        ElementType.AreaBomb, ElementType.ColorBomb, ElementType.RowBomb, ElementType.ColumnBomb, ElementType.FlyBomb, ElementType.SuperBomb,
-        ElementType.SimpleBlocker, ElementType.SpreadingBlocker, ElementType.AlternativeSpreadingBlocker, ElementType.GainerBlocker,
-        ElementType.MovableBlocker, ElementType.WakeUpBlocker, ElementType.SideVulnerable, ElementType.ElementsBasketBlocker,
-        ElementType.Lighter, ElementType.Form, ElementType.SpinShooter, ElementType.StaticSpinShooter, ElementType.DropDown,
-        ElementType.DropDownFloated, ElementType.Random,
-    ];
+    static readonly PieceKind[] placed = [.. PieceTable.All.Where(static kind => !kind.IsPlacedByGame && kind.Type != ElementType.Simple)];
 
-    static readonly ElementType[] spawned =
-        [ElementType.SpinShooter, ElementType.MovableBlocker, ElementType.DropDown, ElementType.DropDownFloated];
+    static readonly ElementType[] pieces = [.. Types(placed, static kind => kind.Layer == Layer.Match), ElementType.Random];
 
-    static readonly ElementType[] goals =
-    [
-        ElementType.AreaBomb, ElementType.LinearBombs, ElementType.FlyBomb, ElementType.MovableBlocker, ElementType.SimpleBlocker, ElementType.Jelly,
-        ElementType.WakeUpBlocker, ElementType.SpinShooter, ElementType.SideVulnerable, ElementType.DropDown, ElementType.ElementsBasketBlocker,
-    ];
+    static readonly ElementType[] goals = [.. Types(placed, static kind => kind.Goal is GoalUse.Some or GoalUse.All), ElementType.LinearBombs];
 
     readonly Random random;
     readonly LevelConfigData level = new();
@@ -47,8 +35,8 @@ public sealed class RandomLevel
         for (var i = 0; i < level.Colors.EnabledColors.Length; i++) level.Colors.EnabledColors[i] = i < colors;
         level.Grid.SetSize(random.Next(3, 11), random.Next(3, 11));
         foreach (var cell in level.Grid.Cells) Fill(cell);
-        foreach (var type in spawned.Where(_ => Chance(.15)))
-            level.SpawnTypes.SetSpawnType(new() { Type = type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
+        foreach (var spawn in SpawnTypesConfigData.GetDeafultConfigs().Where(spawn => spawn.Type != ElementType.Simple && Chance(.15)))
+            level.SpawnTypes.SetSpawnType(new() { Type = spawn.Type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
         level.Goals.Moves = random.Next(3, 25);
         for (var count = random.Next(1, 4); count > 0; count--) level.Goals.Tasks.Add(Goal(colors));
         return level;
@@ -60,12 +48,8 @@ public sealed class RandomLevel
         if (cell.Type != CellType.Normal) return;
         cell.Layers[Layer.Match] = mixture.Length > 0 && Chance(strangeness) ? Piece(mixture[random.Next(mixture.Length)]) : LayerConfigData.GetDefaultCellLayer();
         if (Chance(strangeness / 4)) cell.Layers.Remove(Layer.Match);
-        if (Chance(strangeness / 2)) cell.Layers[Layer.Back] = Piece(ElementType.Jelly);
-        if (Chance(strangeness / 4)) cell.Layers[Layer.Blocker] = Piece(ElementType.BlockerLock);
-        if (Chance(strangeness / 4)) cell.Layers[Layer.Fore] = Piece(Chance(.5) ? ElementType.DropDownColumnBasket : ElementType.DropDownThroughBasket);
-        if (Chance(strangeness / 4)) cell.Layers[Layer.Back] = Piece(ElementType.DropDownFieldBasket);
-        if (Chance(strangeness / 8)) cell.Layers[Layer.SecondBack] = Piece(ElementType.BackCollectable);
-        if (Chance(strangeness / 4)) cell.Layers[Layer.Gravity] = Piece(ElementType.Gravitation);
+        foreach (var kind in placed)
+            if (kind.Layer != Layer.Match && Chance(strangeness / 4)) cell.Layers[kind.Layer] = Piece(kind.Type);
     }
 
     LayerConfigData Piece(ElementType type)
@@ -91,6 +75,8 @@ public sealed class RandomLevel
         if (Chance(.1)) return new() { Element = ElementType.RowBomb, AdditionalElement = ElementType.AreaBomb, Count = 1 };
         return new() { Element = goals[random.Next(goals.Length)], Count = random.Next(1, 10), IsStatic = Chance(.3), IsSpawnable = Chance(.2) };
     }
+
+    static IEnumerable<ElementType> Types(PieceKind[] kinds, Func<PieceKind, bool> isWanted) => kinds.Where(isWanted).Select(static kind => kind.Type);
 
     bool Chance(double share) => random.NextDouble() < share;
 

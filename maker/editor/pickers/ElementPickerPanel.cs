@@ -4,7 +4,7 @@ public sealed class ElementPickerPanel : BasePickerPanel<ElementPickerData>
 {
     /// <summary>All kinds that a designer places, except those that have a tool of their own.</summary>
     public static IReadOnlyList<ElementPickerData> Elements { get; } =
-        [.. PieceTable.All.Where(static kind => kind is not GroundKind { IsPlacedByGame: true } && !HasTool(kind.Type)).Select(MakeData)];
+        [.. PieceTable.All.Where(static kind => !kind.IsPlacedByGame && !HasTool(kind.Type)).Select(MakeData)];
 
     protected override ElementPickerData DefaultSelectedValue => Elements[0];
 

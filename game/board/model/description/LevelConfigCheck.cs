@@ -67,7 +67,7 @@ static class LevelConfigCheck
     static bool CanStand(ElementType type, Layer layer) => PieceTable.Of(type) switch
     {
         null => type == ElementType.Random && layer != Layer.Gravity,
-        GroundKind { IsPlacedByGame: true } => false,
+        { IsPlacedByGame: true } => false,
         { Layer: Layer.Gravity or Layer.Blocker } kind => layer == kind.Layer,
         _ => layer != Layer.Gravity,
     };

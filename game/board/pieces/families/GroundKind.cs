@@ -8,7 +8,4 @@ public sealed class GroundKind : PieceKind
     [SetsRequiredMembers]
     public GroundKind(ElementType type, Func<Element> make, Layer layer, params string[] pictures) : base(type, make, pictures) =>
         (HitScore, MatchScore, Sound, Layer) = (0, [0], null, layer);
-
-    /// <summary>The game puts it there itself, with what it belongs to.</summary>
-    public bool IsPlacedByGame { get; init; }
 }

@@ -36,6 +36,9 @@ public abstract class PieceKind(ElementType type, Func<Element> make, string[] p
     /// <summary>Where the kind stands.</summary>
     public Layer Layer { get; init; } = Layer.Match;
 
+    /// <summary>No designer puts it there: it comes with what it belongs to.</summary>
+    public bool IsPlacedByGame { get; init; }
+
     public bool IsColored { get; init; }
 
     /// <summary>It falls, and can be swapped. Only such kinds come from above.</summary>

@@ -90,7 +90,7 @@ public class ERenderer : ElementContextBehaviour
         UpdateDirection();
         UpdateSize();
         UpdateGravity();
-        SortingOrder = Element.Type is ElementType.DropDownColumnBasket or ElementType.DropDownThroughBasket
+        SortingOrder = Element.Kind is BasketKind { Layer: Layer.Fore }
             ? SortingHelper.GetSortingOrder(Layer.Match, -1)
             : SortingHelper.GetSortingOrder(Element.Point.Layer, 0);
     }
