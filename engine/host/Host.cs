@@ -84,18 +84,23 @@ public sealed class Host : IDisposable
     static T Make<T>() where T : class, new()
     {
         var host = Current;
-        Delegate? make;
-        lock (host.makers) host.makers.Remove(typeof(T), out make);
-        var made = make == null ? new T() : ((Func<T>)make)();
-        host.Provide(made);
-        return made;
+        // At the start several threads get ready what they need, and two may ask for the same.
+        lock (Place<T>.Gate)
+        {
+            var place = Place<T>.Index;
+            if (place < host.services.Length && host.services[place] is { } known) return Unsafe.As<T>(known);
+            Delegate? make;
+            lock (host.makers) host.makers.Remove(typeof(T), out make);
+            var made = make == null ? new T() : ((Func<T>)make)();
+            host.Provide(made);
+            return made;
+        }
     }
 
     /// <summary>Puts an object in the place that <see cref="One{T}"/> answers from.</summary>
     public void Provide<T>(T service) where T : class
     {
         var place = Place<T>.Index;
-        // At the start several threads get ready what they need.
         lock (makers)
         {
             if (place >= services.Length) Array.Resize(ref services, Math.Max(place + 1, 2 * services.Length));
@@ -235,5 +240,7 @@ public sealed class Host : IDisposable
     static class Place<T>
     {
         public static readonly int Index = Interlocked.Increment(ref Places.Count) - 1;
+
+        public static readonly Lock Gate = new();
     }
 }
