@@ -1,6 +1,11 @@
+using Orvane;
+
 /// <summary>The player's switches, and what kind of device this is.</summary>
 public sealed class SettingsData
 {
+    /// <summary>The platform's number in the statistics.</summary>
+    public const int PlatformId = CloudConfig.PlatformId;
+
     /// <summary>This is the first run of the installation.</summary>
     public bool IsFirstLaunch { get; private set; }
 

@@ -42,7 +42,7 @@ public static class GameEconomy
         {
             ["dialogType"] = type,
             ["dialogName"] = dialogName.Length > 0 ? dialogName : type,
-            ["platform"] = CloudConfig.PlatformId,
+            ["platform"] = SettingsData.PlatformId,
         });
     }
 

@@ -4,7 +4,7 @@ static class LogRow
     public static Dictionary<string, object?> Begin(int level) => new()
     {
         ["levelNum"] = level,
-        ["platform"] = CloudConfig.PlatformId,
+        ["platform"] = SettingsData.PlatformId,
         ["installDateTime"] = StringUtil.ToParseDateFormat(App.SaveData.InstallDate.Value),
         ["levelMode"] = App.Controllers.LevelModeController.LevelMode,
     };
