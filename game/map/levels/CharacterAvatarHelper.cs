@@ -3,20 +3,20 @@ public sealed class CharacterAvatarHelper : Component
 {
     [Bind] readonly Sprite UserDefAvatar = null!;
 
-    static FbManager Fb => OrvaneMain.Instance.Fb;
+    readonly FbManager fb = OrvaneMain.Instance.Fb;
 
     protected override void OnCreated()
     {
-        Fb.EventFBProfilePictureLoaded += SetupUserPicture;
+        fb.EventFBProfilePictureLoaded += SetupUserPicture;
         SetupUserPicture();
-        Fb.LoadFBUserAvatar();
+        fb.LoadFBUserAvatar();
     }
 
-    protected override void OnDestroyed() => Fb.EventFBProfilePictureLoaded -= SetupUserPicture;
+    protected override void OnDestroyed() => fb.EventFBProfilePictureLoaded -= SetupUserPicture;
 
     void SetupUserPicture()
     {
-        Object.IsOn = Fb.IsConnected;
-        if (Fb.UserAvatar is { } picture) UserDefAvatar.Picture = picture;
+        Object.IsOn = fb.IsConnected;
+        if (fb.UserAvatar is { } picture) UserDefAvatar.Picture = picture;
     }
 }
