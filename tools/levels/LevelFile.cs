@@ -30,7 +30,7 @@ sealed class LevelFile
     }
 
     public static List<LevelFile> ReadAll(string folder, Predicate<int> isWanted) =>
-        [.. Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)
+        [.. Directory.GetFiles(folder, "*.txt").Order(AlphanumericComparer.Instance)
             .Where(path => isWanted(int.Parse(Path.GetFileNameWithoutExtension(path))))
             .Select(path => new LevelFile(path))];
 

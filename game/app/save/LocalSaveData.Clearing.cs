@@ -16,7 +16,7 @@ public sealed partial class LocalSaveData
             var least = App.Models.RemoteConfig.DefaultBoosterCount(booster.Type);
             if (booster.Count.Value >= least) continue;
             booster.Count.Value = least;
-            settings.Set(GetBoosterPrefsName(booster.Type), least);
+            boosters[(int)booster.Type] = least;
         }
     }
 

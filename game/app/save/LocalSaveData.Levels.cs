@@ -4,6 +4,11 @@ public sealed partial class LocalSaveData
     const int MostBoosters = 1_000_000;
 
     readonly Settings settings = Host.One<Settings>();
+
+    /// <summary>How many boosters of each type the player owns.</summary>
+    readonly LocalSaveCollection<int> boosters =
+        new(static type => new LocalSaveInt($"Data.Booster_{type}", AppConfig.GetBoosterDefaultCount((BoosterType)type), least: 0, most: MostBoosters));
+
     readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
     readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", AppConfig.MaxStars);
 
@@ -13,7 +18,7 @@ public sealed partial class LocalSaveData
     /// <summary>Writes the boosters and the tables of the levels; everything else is written when it changes.</summary>
     public void Save()
     {
-        foreach (var booster in App.Models.User.Boosters) settings.Set(GetBoosterPrefsName(booster.Type), booster.Count.Value);
+        foreach (var booster in App.Models.User.Boosters) boosters[(int)booster.Type] = booster.Count.Value;
         loses.Write(settings);
         scores.Write(settings);
         stars.Write(settings);
@@ -21,8 +26,7 @@ public sealed partial class LocalSaveData
 
     public void FetchFromLocalStorage()
     {
-        foreach (var booster in App.Models.User.Boosters)
-            booster.Count.Value = Math.Clamp(settings.GetInt(GetBoosterPrefsName(booster.Type), AppConfig.GetBoosterDefaultCount(booster.Type)), 0, MostBoosters);
+        foreach (var booster in App.Models.User.Boosters) booster.Count.Value = boosters[(int)booster.Type];
         scores.Read(settings);
         stars.Read(settings);
         loses.Read(settings);
@@ -73,6 +77,4 @@ public sealed partial class LocalSaveData
     static string GetLevelKey(int number) => $"Level.{number:000}.Data";
 
     static string GetLevelVersionedKey(int number) => $"{GetLevelKey(number)}_Version{App.Models.Map.GetLevelVersion(number)}";
-
-    static string GetBoosterPrefsName(BoosterType booster) => $"Data.Booster_{(int)booster}";
 }

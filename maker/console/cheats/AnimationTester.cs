@@ -7,7 +7,10 @@ public sealed class AnimationTester : Component
     AnimationPlayer player = null!;
 
     /// <summary>All acts, after an empty name. The figures' parts lie beside them, as pictures.</summary>
-    public static string[] Names => ["", .. Host.One<Content>().Below(Acts).Where(static path => Host.One<Content>().Find(path)!.EndsWith(".json")).Select(static path => path[Folder.Length..])];
+    public static string[] Names =>
+    [
+        "", .. Host.One<Content>().Below(Acts).Where(static path => Host.One<Content>().Find(path)!.EndsWith(".json")).Select(static path => path[Folder.Length..]).Order(AlphanumericComparer.Instance),
+    ];
 
     /// <summary>An empty name ends the show.</summary>
     public void Show(string name)

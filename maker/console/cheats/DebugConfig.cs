@@ -104,6 +104,7 @@ public sealed partial class DebugConfig : Component
         {
             var packs = App.Redactor.Models.DBStorage.CompressLevels;
             DebugTools.AddSwitchAction(static state => $"Compress level: {state}", state => packs.Value = state, page, packs.Value ? 1 : 0, false, true);
+            DebugTools.AddAction("Save levels anew", static () => new LevesDataSizeReducer().Run(), page);
         }
         DebugTools.AddAction("Slow Mode", SwitchToSlowMotionMode, page);
         DebugTools.AddAction("Normal Mode", SwitchNormalSpeedMode, page);

@@ -74,13 +74,14 @@ public sealed class DBLevelsController
     public void Delete(ILevelData level)
     {
         var stored = (EditorLevelData)level;
+        var question = $"Delete level num:\"{level.LevelNum}\" from user \"{level.Hub?.Name}\"?";
         if (stored.NeedsCode)
         {
-            ConfirmRedactorPasswordDialog.Ask(isNeeded: true, stored.Delete);
+            ConfirmRedactorPasswordDialog.Ask(isNeeded: true, stored.Delete, question);
             return;
         }
         var dialog = UIManager.OpenDialog<ConfirmRedactorDialog>();
-        dialog.Initialize($"Delete level num:\"{level.LevelNum}\" from user \"{level.Hub?.Name}\"?");
+        dialog.Initialize(question);
         dialog.ConfirmEvent += level.Delete;
     }
 

@@ -14,9 +14,10 @@ public sealed class CloneRedactorDialog : BaseRedactorDialog
 
     public void Initialize(ILevelData data, IReadOnlyList<string> hubs)
     {
-        infoText.Text = $"Clone \"{data.Name}\" from hub \"{data.Hub?.Name}\"";
+        var hub = data.Hub!.Name;
+        infoText.Text = $"Clone \"{data.Name}\" from hub \"{hub}\"";
         hubDropdown.Add(hubs);
-        hubDropdown.Chosen = hubs.ToList().FindIndex(hub => hub.Equals(data.Hub?.Name, StringComparison.OrdinalIgnoreCase));
+        hubDropdown.Chosen = TextUtils.FindValue([.. hubs.Select(static name => name.ToLowerInvariant())], hub);
         hubDropdown.Object.IsOn = hubs.Count > 1;
         inputField.Text = data.Name;
     }

@@ -1,6 +1,6 @@
 namespace Redactor;
 
-public sealed class ConfirmRedactorDialog : BaseRedactorDialog
+public class ConfirmRedactorDialog : BaseRedactorDialog
 {
     [Bind] readonly Label infoText = null!;
 

@@ -1,7 +1,7 @@
 namespace Redactor;
 
 /// <summary>Asks for the access code before anything changes the levels that players get.</summary>
-public sealed class ConfirmRedactorPasswordDialog : BaseRedactorDialog
+public sealed class ConfirmRedactorPasswordDialog : ConfirmRedactorDialog
 {
     const string Wrong = "Incorrect password!";
 
@@ -13,10 +13,17 @@ public sealed class ConfirmRedactorPasswordDialog : BaseRedactorDialog
     static string Code => BuildConfig.Instance["editor", "code"];
 
     /// <summary>Hands on the code that was typed; where none is needed it goes on at once with an empty one.</summary>
-    public static void Ask(bool isNeeded, Action<string> action)
+    /// <param name="question">What the code is asked for.</param>
+    public static void Ask(bool isNeeded, Action<string> action, string question = "This changes what players get.")
     {
-        if (isNeeded) UIManager.OpenDialog<ConfirmRedactorPasswordDialog>().confirmed = action;
-        else action("");
+        if (!isNeeded)
+        {
+            action("");
+            return;
+        }
+        var dialog = UIManager.OpenDialog<ConfirmRedactorPasswordDialog>();
+        dialog.Initialize(question);
+        dialog.confirmed = action;
     }
 
     protected override void OnCreated()

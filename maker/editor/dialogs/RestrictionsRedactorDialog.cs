@@ -5,7 +5,7 @@ public sealed class RestrictionsRedactorDialog : InfoRedactorDialog
 {
     Action? confirmed;
 
-    [Bind] readonly Label title = null!, okText = null!;
+    [Bind] readonly Label titleText = null!, okText = null!;
     [Bind] readonly SceneObject smile = null!, sad = null!;
 
     /// <param name="play">Where nothing has to be mended the maker can play at once.</param>
@@ -15,7 +15,7 @@ public sealed class RestrictionsRedactorDialog : InfoRedactorDialog
         Initialize($"{problems}\n{hints}".Trim());
         (smile.IsOn, sad.IsOn) = (isReady, !isReady);
         if (!isReady) return;
-        title.Text = "Worth a look";
+        titleText.Text = "Worth a look";
         if (play == null) return;
         (confirmed, okText.Text) = (play, "Play");
     }

@@ -65,6 +65,7 @@ public sealed class LevelConfigPanel : BaseViewItem
     static void Follow(NumField field, int value, int least, int most, Action<int> store)
     {
         field.automodeActive = true;
+        Binder.Attach<TypedNumber>(field.Object);
         field.Value = value;
         field.OnValueChange += _ =>
         {

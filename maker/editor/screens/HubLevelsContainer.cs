@@ -1,18 +1,16 @@
 namespace Redactor;
 
-/// <summary>The levels of the current hub's page, and the way to the other pages.</summary>
+/// <summary>The current hub, of which the window shows one page, and the way to the other pages.</summary>
 public sealed class HubLevelsContainer : BaseViewItem
 {
     /// <summary>A card with the gap beside it, and what stands above and below all cards.</summary>
     const float CardWidth = 372, CardHeight = 412, Gap = 16, Margin = 24, Above = 156, Below = 250;
 
-    List<LevelItem> levelItems = [];
+    DBHubItem hubItem = null!;
     Vector2 seen;
 
-    [Bind] readonly Button addButton = null!;
-    [Bind] readonly DropDown usersDropdown = null!;
-    [Bind] readonly Toggle isLocalToggle = null!;
     [Bind] readonly ItemsGenerator generator = null!, pagesContainer = null!;
+    [Bind] readonly Label gaps = null!;
 
     static DBStorageData Storage => App.Redactor.Models.DBStorage;
 
@@ -25,23 +23,16 @@ public sealed class HubLevelsContainer : BaseViewItem
             OpenPage(hub.PageCount);
             return;
         }
-        usersDropdown.Chosen = Storage.Users.ToList().FindIndex(user => user.Equals(hub.Name, StringComparison.OrdinalIgnoreCase));
-        generator.Clear();
-        levelItems = generator.Generate<LevelItem, EditorLevelData>(hub.GetLevels());
-        foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;
+        hubItem.Initialize(hub);
         ShowPages(hub.PageCount, hub.PageNum);
+        var missing = Storage.Service.Gaps();
+        gaps.Object.IsOn = missing.Count > 0;
+        gaps.Text = missing.Count == 1 ? $"No level has the number {missing[0]}." : $"Missing: {string.Join(", ", missing)}";
     }
 
     protected override void OnCreated()
     {
-        AddController(addButton, static () => App.Redactor.Controllers.Levels.Create(Storage.CurrentHub!));
-        usersDropdown.Add(Storage.Users);
-        usersDropdown.Object.IsOn = Storage.Users.Count > 1;
-        isLocalToggle.Object.IsOn = Storage.Service.HasPrivateLevels;
-        isLocalToggle.IsOn = Storage.IsPrivate;
-        isLocalToggle.IsInteractable = !AppConfig.GUEST_BUILD;
-        isLocalToggle.Changed += static value => Storage.IsPrivate = value;
-        usersDropdown.Changed += static index => Storage.ChangeCurrentHub(Storage.Users[index]);
+        hubItem = Binder.Attach<DBHubItem>(Object);
         Storage.HubsChangedEvent += ApplyCurrentHub;
         Storage.CurrentHubChangedEvent += ApplyCurrentHub;
     }
@@ -78,10 +69,4 @@ public sealed class HubLevelsContainer : BaseViewItem
     }
 
     static void OpenPage(int page) => Storage.CurrentPageNum = page;
-
-    void HideOthers(LevelItem shown)
-    {
-        foreach (var item in levelItems)
-            if (item != shown && shown.ButtonsActive) item.ButtonsActive = false;
-    }
 }

@@ -6,8 +6,8 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
     const int MaxCellSize = 50;
 
     [Bind] readonly GridPanel gridPanel = null!;
-    [Bind] readonly Label levelNum = null!, difficulty = null!, abTest = null!, problem = null!;
-    [Bind] readonly Button deleteButton = null!, editButton = null!, playButton = null!;
+    [Bind] readonly Label levelNum = null!, difficulty = null!, abTest = null!, ownerName = null!, problem = null!;
+    [Bind] readonly Button deleteButton = null!, cloneButton = null!, editButton = null!, playButton = null!;
     [Bind] readonly SceneObject buttonsContainer = null!;
 
     public event Action<LevelItem>? OnButtonsActiveToggled;
@@ -29,6 +29,7 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
     {
         AddController(Object.Get<Button>()!, () => ButtonsActive = !ButtonsActive);
         AddController(deleteButton, () => Levels.Delete(ContextData));
+        AddController(cloneButton, () => Levels.Clone(ContextData));
         AddController(editButton, () => Levels.Edit(ContextData));
         AddController(playButton, () => Levels.Play(ContextData));
     }
@@ -36,10 +37,11 @@ public sealed class LevelItem : DataContextItem<EditorLevelData>
     protected override void OnInitialize()
     {
         levelNum.Text = $"{ContextData.LevelNum}";
+        ownerName.Text = App.Redactor.Models.DBStorage.Users.Count > 1 ? ContextData.OwnerName ?? "" : "";
         if (ContextData.Problem is { } reason)
         {
             (problem.Object.IsOn, problem.Text) = (true, reason);
-            editButton.Object.IsOn = playButton.Object.IsOn = difficulty.Object.IsOn = abTest.Object.IsOn = false;
+            editButton.Object.IsOn = cloneButton.Object.IsOn = playButton.Object.IsOn = difficulty.Object.IsOn = abTest.Object.IsOn = false;
             return;
         }
         var config = ContextData.ConfigData;

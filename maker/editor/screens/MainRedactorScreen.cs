@@ -5,7 +5,6 @@ public sealed class MainRedactorScreen : BaseScreen
 {
     [Bind] readonly Button backButton = null!, refreshButton = null!, saveAllButton = null!;
     [Bind] readonly HubLevelsContainer hub = null!;
-    [Bind] readonly Label gaps = null!;
 
     static DBStorageData Storage => App.Redactor.Models.DBStorage;
 
@@ -24,8 +23,5 @@ public sealed class MainRedactorScreen : BaseScreen
         Storage.Initialize();
         saveAllButton.Object.IsOn = Storage.Service.CanSaveAll;
         hub.ApplyCurrentHub();
-        var missing = Storage.Service.Gaps();
-        gaps.Object.IsOn = missing.Count > 0;
-        gaps.Text = missing.Count == 1 ? $"No level has the number {missing[0]}." : $"Missing: {string.Join(", ", missing)}";
     }
 }

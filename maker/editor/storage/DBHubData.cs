@@ -1,7 +1,8 @@
 namespace Redactor;
 
 /// <summary>The levels of one user, of which one page at a time is loaded.</summary>
-public sealed class DBHubData(string user) : BaseHubData
+/// <param name="isPrivate">Lists only levels that are kept from the other makers, or only those that are not. Usually the maker chooses that for all hubs.</param>
+public sealed class DBHubData(string user, bool? isPrivate = null) : BaseHubData
 {
     public const int UsualSize = 12;
 
@@ -12,6 +13,8 @@ public sealed class DBHubData(string user) : BaseHubData
     public event Action? LocationsChangedEvent;
 
     public override string Name { get; } = user.ToLowerInvariant();
+
+    public bool IsPrivate => isPrivate ?? App.Redactor.Models.DBStorage.IsPrivate;
 
     public bool IsLoaded { get; private set; }
 

@@ -88,7 +88,10 @@ public sealed class DBStorageData
     /// <summary>Shows the page on which the level is listed.</summary>
     public void ShowPageOf(int levelNum) => CurrentPageNum = Service.PageOf(levelNum, LevelsPerPage);
 
-    public DBHubData FindHub(string user) => hubs[Users.ToList().IndexOf(user)];
+    /// <summary>Without regard to case; -1 for nobody known.</summary>
+    public int GetUserIndex(string name) => Users.ToList().FindIndex(user => user.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    public DBHubData FindHub(string user) => hubs[GetUserIndex(user)];
 
     /// <summary>Writes the page's levels anew, but for those that could not even be read.</summary>
     public void SaveAll()
@@ -96,7 +99,8 @@ public sealed class DBStorageData
         if (CurrentHub is not { } hub) return;
         ConfirmRedactorPasswordDialog.Ask(hub.IsProduction, code =>
         {
-            foreach (var level in hub.GetLevels()) level.Rewrite(code);
+            foreach (var level in hub.GetLevels())
+                if (level.Problem == null) level.Rewrite(code, InfoRedactorDialog.ShowProblem);
         });
     }
 

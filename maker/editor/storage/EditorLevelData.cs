@@ -1,16 +1,10 @@
 namespace Redactor;
 
 /// <summary>A level that the editor can store.</summary>
-public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
+public sealed partial class EditorLevelData(DBHubData hub) : DBLevelData(hub)
 {
-    readonly List<Action> waiting = [];
-    bool isSaving, savesAgain;
-
     /// <summary>The level as it is stored, once somebody has begun to edit it.</summary>
     Snapshot? stored;
-
-    /// <summary>What was sent last. It may be stored although the answer was lost.</summary>
-    Snapshot? sent;
 
     public event Action? SaveEvent;
 
@@ -73,82 +67,12 @@ public sealed class EditorLevelData(DBHubData hub) : DBLevelData(hub)
         if (problem == null) RaiseDeleted();
     });
 
-    /// <summary>Writes the level as others may have left it meanwhile, in the form of today.</summary>
-    public void Rewrite(string code) => Service.GetOne(this, problem =>
+    /// <summary>Writes the level as others may have left it meanwhile, in the form of today. One that can't be read stays as it is.</summary>
+    public void Rewrite(string code, Action<string?> answer) => Service.GetOne(this, problem =>
     {
-        if (problem != null) InfoRedactorDialog.ShowProblem(problem);
-        else if (Problem == null && !IsGone) Store(code);
+        if (IsGone || (problem ?? Problem) != null) answer(problem ?? Problem);
+        else Service.Save(this, code, answer);
     });
-
-    /// <summary>One after the other: a level that has no id yet would get two.</summary>
-    void Store(string code)
-    {
-        savesAgain = isSaving;
-        if (isSaving) return;
-        isSaving = true;
-        if (LevelID < 0 || stored == null) Send(code);
-        else FindTheirs(code);
-    }
-
-    /// <summary>What another maker has stored meanwhile is not written over unseen.</summary>
-    void FindTheirs(string code)
-    {
-        var theirs = new EditorLevelData(hub) { LevelID = LevelID };
-        Service.GetOne(theirs, problem =>
-        {
-            if (theirs.IsGone || theirs.Problem == null && problem == null && theirs.Now().Text is var found && (found == stored!.Text || found == sent?.Text)) Send(code);
-            else if (theirs.Problem == null && problem != null) Stop(problem);
-            else
-            {
-                List<Action> next = [.. waiting];
-                Stop(null);
-                UIManager.OpenDialog<ConflictRedactorDialog>().Initialize(this, () =>
-                {
-                    waiting.AddRange(next);
-                    isSaving = true;
-                    Send(code);
-                });
-            }
-        });
-    }
-
-    void Send(string code)
-    {
-        if (LevelService.Try(() => sent = Now()) is { } error)
-        {
-            Stop(error);
-            return;
-        }
-        var isNew = LevelID < 0;
-        Service.Save(this, code, problem =>
-        {
-            if (problem != null)
-            {
-                Stop(problem);
-                return;
-            }
-            isSaving = false;
-            // A new one may have got another number.
-            stored = isNew ? Now() : sent;
-            if (savesAgain)
-            {
-                Store(code);
-                return;
-            }
-            List<Action> next = [.. waiting];
-            waiting.Clear();
-            SaveEvent.SafeInvoke();
-            foreach (var then in next) then();
-        });
-    }
-
-    /// <summary>The next save begins anew.</summary>
-    void Stop(string? problem)
-    {
-        isSaving = savesAgain = false;
-        waiting.Clear();
-        InfoRedactorDialog.ShowProblem(problem);
-    }
 
     Snapshot Now()
     {

@@ -21,7 +21,7 @@ public sealed class LevelServer(string address) : LevelService
     {
         LevelPage? page = null;
         var fields = Fields(hub);
-        fields["isPrivate"] = Flag(App.Redactor.Models.DBStorage.IsPrivate);
+        fields["isPrivate"] = Flag(hub.IsPrivate);
         (fields["pageNum"], fields["levelsPerPage"]) = ($"{hub.PageNum}", $"{hub.LevelsPerPage}");
         Ask("getAll", fields, problem => answer(page, problem), data =>
         {

@@ -51,4 +51,13 @@ public class TextTests
     [Fact]
     public void Dates_go_to_the_server_with_milliseconds() =>
         Assert.Equal("2024-02-03T04:05:06.007Z", StringUtil.ToParseDateFormat(new DateTime(2024, 2, 3, 4, 5, 6, 7))["iso"]);
+
+    [Theory]
+    [InlineData("item2", "item10", -1)]
+    [InlineData("a1", "a1b", -1)]
+    [InlineData("9", "b", -1)]
+    [InlineData("20000000000000000000000000", "3", 1)]
+    [InlineData("level 12", "level 12", 0)]
+    public void Names_are_sorted_by_the_numbers_in_them(string one, string other, int order) =>
+        Assert.Equal((order, -order), (Math.Sign(AlphanumericComparer.Instance.Compare(one, other)), Math.Sign(AlphanumericComparer.Instance.Compare(other, one))));
 }

@@ -273,6 +273,31 @@ public sealed class EditorTests : IDisposable
             Level.Goals.Tasks.Select(static task => (task.Element, task.AdditionalElement, task.Count)));
     }
 
+    [Fact]
+    public void A_number_can_be_typed()
+    {
+        Open(12);
+        run.Click(Screen.Object.FindBelow<LevelConfigPanel>()!.Object.AllBelow<Button>().First(static button => button.Object.Name == "valueText").Object);
+        run.Test.Seconds(1);
+        UIManager.DialogManager.TopDialog!.Object.FindBelow<TextEntry>()!.Text = "412";
+        Press("okButton");
+        Press("saveButton");
+        Assert.True(File.Exists(Path.Combine(folder, "412.txt")));
+    }
+
+    [Fact]
+    public void The_least_never_exceeds_the_most()
+    {
+        Open(12);
+        Press("tasksButton");
+        var panel = UIManager.DialogManager.TopDialog!.Object.FindBelow<SpawnTaskPanel>()!;
+        var (least, most) = (Find("minMovesValue"), Find("maxMovesValue"));
+        for (var i = 0; i < 3; i++) least.IncrementValue();
+        Assert.Equal(most.Value, least.Value);
+
+        NumField Find(string name) => panel.Object.AllBelow<NumField>().Single(field => field.Object.Name == name);
+    }
+
     /// <summary>Two levels never share a number, and neither is lost.</summary>
     [Fact]
     public void A_level_moves_to_a_free_number_only()

@@ -60,6 +60,22 @@ public sealed class LevelServerTests : IDisposable
         static IEnumerable<int> Cards() => UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<LevelItem>().Where(static item => item.Object.IsAlive).Select(static item => item.ContextData.LevelNum);
     }
 
+    /// <summary>More than a page of them, and one that can't be read.</summary>
+    [Fact]
+    public void All_levels_can_be_stored_in_the_form_of_today()
+    {
+        for (var number = 4; number <= 15; number++) stand.Put("ann", number, Sweets(number));
+        stand.Put("bob", 1, Sweets(1), isPrivate: false);
+        stand.Put("production", 1, Sweets(1), isPrivate: false);
+        var damaged = stand.Put("bob", 2, "nothing");
+        new LevesDataSizeReducer().Run();
+        Wait(() => UIManager.DialogManager.TopDialog is ConfirmRedactorPasswordDialog { buttonsEnabled: true });
+        UIManager.DialogManager.TopDialog!.Object.FindBelow<TextEntry>()!.Text = "0000";
+        Press("okButton");
+        Wait(() => UIManager.DialogManager.TopDialog is InfoRedactorDialog);
+        Assert.Equal([damaged], stand.Levels.Where(static level => !level.Value.Text.StartsWith(LevelConfigText.PackedMark)).Select(static level => level.Key));
+    }
+
     [Fact]
     public void Guests_have_private_levels_only()
     {

@@ -31,12 +31,12 @@ sealed class LevelStand : IDisposable
     }
 
     /// <summary>Somebody else saves a level; a new one has no id yet.</summary>
-    public int Put(string user, int number, string text, int id = -1)
+    public int Put(string user, int number, string text, int id = -1, bool isPrivate = true)
     {
         lock (levels)
         {
             if (id < 0) id = ++lastId;
-            levels[id] = new(user, number, text);
+            levels[id] = new(user, number, text, isPrivate);
             return id;
         }
     }
@@ -67,21 +67,22 @@ sealed class LevelStand : IDisposable
         switch (type)
         {
             case "save":
-                return new("data", new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id)));
+                return new("data", new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
             case "removeOne":
                 levels.Remove(id);
                 return new("data");
             case "getOne":
                 return new("data", levels.Where(level => level.Key == id).Select(Write));
             default:
-                var own = levels.Where(level => level.Value.User == field("userId")).OrderBy(static level => level.Value.Number).ToList();
+                var own = levels.Where(level => level.Value.User == field("userId") && level.Value.IsPrivate == (field("isPrivate") == "1")).OrderBy(static level => level.Value.Number).ToList();
                 var (page, size) = (int.Parse(field("pageNum")!), int.Parse(field("levelsPerPage")!));
                 return new("data", new XAttribute("count", own.Count), own.Skip((page - 1) * size).Take(size).Select(Write));
         }
     }
 
     static XElement Write(KeyValuePair<int, Stored> level) => new(
-        "levelVal", new XAttribute("levelId", level.Key), new XAttribute("levelNum", level.Value.Number), new XAttribute("author", level.Value.User), level.Value.Text);
+        "levelVal", new XAttribute("levelId", level.Key), new XAttribute("levelNum", level.Value.Number),
+        new XAttribute("isPrivate", level.Value.IsPrivate), new XAttribute("author", level.Value.User), level.Value.Text);
 
     public enum Fate
     {
@@ -93,5 +94,5 @@ sealed class LevelStand : IDisposable
         Refused,
     }
 
-    public sealed record Stored(string User, int Number, string Text);
+    public sealed record Stored(string User, int Number, string Text, bool IsPrivate);
 }

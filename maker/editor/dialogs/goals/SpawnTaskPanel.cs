@@ -3,8 +3,6 @@ namespace Redactor;
 /// <summary>Whether and how often a kind comes from above during play, and whether the level asks for it.</summary>
 public sealed class SpawnTaskPanel : BaseTaskPanel
 {
-    bool isAdjusting;
-
     [Bind] readonly Toggle isActiveToggle = null!, isTaskToggle = null!;
     [Bind] readonly NumField totalValue = null!, maxOnLevelValue = null!, minMovesValue = null!, maxMovesValue = null!;
 
@@ -18,7 +16,7 @@ public sealed class SpawnTaskPanel : BaseTaskPanel
     {
         ShowIcon(data.Type, isRandom: true);
         isActiveToggle.IsOn = data.IsActive;
-        (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) = (data.Total, data.MaxOnField, data.MinMoves, data.MaxMoves);
+        (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) = (data.Total, data.MaxOnField, Math.Min(data.MinMoves, data.MaxMoves), data.MaxMoves);
         isActiveToggle.Changed += _ => DispatchChange();
         isTaskToggle.Changed += _ => DispatchChange();
         foreach (var field in (NumField[])[totalValue, maxOnLevelValue, minMovesValue, maxMovesValue])
@@ -34,15 +32,10 @@ public sealed class SpawnTaskPanel : BaseTaskPanel
         MinMoves = minMovesValue.Value, MaxMoves = maxMovesValue.Value,
     };
 
-    /// <summary>The least never exceeds the most: the number that was not touched gives way.</summary>
-    void OnNumber(NumField changed)
+    /// <summary>The least never exceeds the most.</summary>
+    void OnNumber(NumField _)
     {
-        if (isAdjusting) return;
-        isAdjusting = true;
-        if (maxMovesValue.Value < minMovesValue.Value)
-            if (changed == minMovesValue) maxMovesValue.Value = minMovesValue.Value;
-            else minMovesValue.Value = maxMovesValue.Value;
-        isAdjusting = false;
+        if (maxMovesValue.Value < minMovesValue.Value) minMovesValue.Value = maxMovesValue.Value;
         DispatchChange();
     }
 }
