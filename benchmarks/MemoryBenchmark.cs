@@ -1,6 +1,7 @@
 using Desktop;
 using Engine;
 using Loc;
+using Loc.Bot;
 using SkiaSharp;
 
 namespace Benchmarks;

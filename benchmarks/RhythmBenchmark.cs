@@ -1,3 +1,5 @@
+using Loc.Bot;
+
 namespace Benchmarks;
 
 /// <summary>
@@ -23,9 +25,9 @@ static class RhythmBenchmark
         var (toMove, playToMove, waits) = (new List<float>(), new List<float>(), new List<float>());
         double? won = null, began = null, swapped = null;
         var player = new Clicker(host);
-        player.Pressed += name =>
+        player.Pressed += button =>
         {
-            if (name is "playButton" or "retryButton") began = host.Clock.RealTime;
+            if (button.Object.Name is "playButton" or "retryButton") began = host.Clock.RealTime;
         };
         player.Swapped += () =>
         {

@@ -84,8 +84,7 @@ public sealed class BotGame : IDisposable
 
     HintData Choose(List<HintData> moves)
     {
-        if (choice.NextDouble() < skill.Slips) return moves[choice.Next(moves.Count)];
-        if (skill.Notices < 1 && moves.FindAll(_ => choice.NextDouble() < skill.Notices) is { Count: > 0 } noticed) moves = noticed;
+        moves = skill.See(moves, choice);
         if (!skill.KnowsGoals) return moves.Aggregate(static (best, move) => move.IsBetterThan(best) ? move : best);
         sight.Read();
         return moves.MaxBy(sight.Judge)!;

@@ -9,6 +9,13 @@ public sealed record BotSkill(double Notices, double Slips, bool KnowsGoals)
     /// <summary>The share of its turns in which it takes a booster before it moves.</summary>
     public double Boosters { get; init; }
 
+    /// <summary>The moves that come into question this time.</summary>
+    public List<HintData> See(List<HintData> moves, Random choice)
+    {
+        if (choice.NextDouble() < Slips) return [moves[choice.Next(moves.Count)]];
+        return Notices < 1 && moves.FindAll(_ => choice.NextDouble() < Notices) is { Count: > 0 } noticed ? noticed : moves;
+    }
+
     /// <summary>Sees some of the moves and takes the largest match, whatever the level asks for.</summary>
     public static BotSkill Dreamer { get; } = new(.5, .2, KnowsGoals: false);
 

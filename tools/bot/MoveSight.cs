@@ -25,6 +25,23 @@ public sealed class MoveSight : LocContext
         if (move.HintType == HintType.BombBomb) Combine(moved, other);
         else if (move.HintType == HintType.BombSimple) TakeColor(moved.Colorizer ?? other.Colorizer);
         else Match(move);
+        return Sum();
+    }
+
+    /// <summary>What a booster would do there.</summary>
+    public float Judge(BoosterType booster, Point cell)
+    {
+        hit.Clear();
+        sum = 0;
+        if (booster == BoosterType.HummerBooster) Take(cell, Loc.Grid[cell]);
+        else if (booster == BoosterType.BombBooster) TakeAll(other => Distance(other, cell) <= 1);
+        else TakeColor(Loc.Grid[cell]?.Colorizer);
+        return Sum();
+    }
+
+    /// <summary>With all bombs that were hit.</summary>
+    float Sum()
+    {
         while (blasts.TryDequeue(out var blast)) Explode(blast.Cell, blast.Bomb);
         return sum;
     }

@@ -21,6 +21,7 @@ public sealed class DialogDoorTests
     [InlineData(20, "contest daily", "CompetitionWellcome SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "table daily", "Competition SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "daily gift choice update contest", "LoadProgress Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
+    [InlineData(AppConfig.LevelCount, "contest", "Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "table", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "daily pot", "SmartDailyBonus Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "gift", "Batch Scene AllLevelsDone", "GoldenPotEvent")]
