@@ -5,8 +5,10 @@ public sealed class PlayerData(Dictionary<string, object?> row) : ParseLinkedObj
 {
     /// <summary>More than anyone can have: such a number is an error, and could not be counted on.</summary>
     const int Impossible = 1_000_000_000;
+    const int ImpossibleLevel = 10_000;
 
-    public int MaxDoneLevel => GetValue("maxDoneLevel", 0) is var level && level <= AppConfig.LevelCount ? level : 0;
+    /// <summary>Who plays a newer version elsewhere, which has more levels, comes to the last one of this version.</summary>
+    public int MaxDoneLevel => GetValue("maxDoneLevel", 0) is >= 0 and < ImpossibleLevel and var level ? Math.Min(level, AppConfig.LevelCount) : 0;
 
     /// <summary>The hash of the device that wrote the row last.</summary>
     public string CurrentDevice => GetValue("CurrentDevice", "");

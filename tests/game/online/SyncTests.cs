@@ -119,6 +119,19 @@ public class SyncTests
         Assert.Equal(1, maps);
     }
 
+    [Fact]
+    public void A_newer_version_with_more_levels_loses_nothing_to_this_one()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        server.Ask(run, (way, success, error) => way.Put("Player", Cloud.PlayerId, new() { ["maxDoneLevel"] = AppConfig.LevelCount + 5 }, success, error));
+        Cloud.StartSync(false);
+        server.Settle(run);
+        Assert.Equal(AppConfig.LevelCount, App.Models.MapProgressManager.MaxDoneLevel);
+        Assert.Contains($"\"maxDoneLevel\":{AppConfig.LevelCount + 5}", server.Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = Cloud.PlayerId }, success, error)));
+    }
+
     /// <summary>Whatever the order in which the replies come, the row ends with the latest count.</summary>
     [Fact]
     public void Changes_of_the_diamonds_never_overtake_each_other()
