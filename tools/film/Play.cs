@@ -61,6 +61,7 @@ abstract class Play : IDisposable
     {
         Host.Input.MovePointer(pixel.X, pixel.Y);
         Camera.Step();
+        Until(() => Host.Pointer.IsAimed);
         Host.Input.PressPointer();
         Camera.Step();
         Host.Input.ReleasePointer();

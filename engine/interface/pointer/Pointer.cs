@@ -12,7 +12,7 @@ public sealed class Pointer
     const float Slack = 24;
 
     /// <summary>Seconds in which a player can have seen what has come up, and have stopped the hand that was about to click.</summary>
-    const float Sight = .5f;
+    const float Sight = .45f;
 
     /// <summary>Steps between two looks at what lies under a resting pointer.</summary>
     const int LookInterval = 6;

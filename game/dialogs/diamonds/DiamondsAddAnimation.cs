@@ -24,20 +24,32 @@ public sealed class DiamondsAddAnimation : Component
         return made;
     }
 
-    /// <summary>The same after a flash of light at the start of the curve.</summary>
-    /// <param name="onBegin">The first diamond takes the icon's place.</param>
-    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, SceneObject icon, Bezier bezier, Action onBegin, Action<bool, bool> onArrived)
+    /// <summary>The same after a flash of light behind the first diamond, which takes the icon's place at once.</summary>
+    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, SceneObject icon, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
     {
         var made = Make(parent, bezier);
         (made.glowParticleSystem.IsOn, made.glowParticleSystem.WorldPosition) = (true, bezier.P1);
         made.glow.Play();
+        made.Replace(icon);
         DelayedCalls.AddDelayedAction(() =>
         {
-            if (!made.IsAlive) return;
-            made.Animate(icon, bezier, null, onArrived);
-            onBegin();
+            if (made.IsAlive) made.Animate(icon, bezier, onBeginFly, onArrived);
         }, GlowSeconds);
         return made;
+    }
+
+    /// <summary>Without any ado, and over all views, whatever becomes of them meanwhile.</summary>
+    /// <param name="size">The width that the first one has at the start.</param>
+    public static void CreateAtOnce(float size, Bezier bezier, Action<bool, bool> onArrived)
+    {
+        var made = Make(BaseManager.UiTransform, bezier);
+        made.Object.GetOrAdd<Canvas>().Order = PermanentViewManager.PERMANENTVIEW_SORTING_ORDER - 1;
+        made.particlesDiamonds.Insert(0, made.particleDiamondMain);
+        for (var i = 0; i < made.particlesDiamonds.Count; i++)
+        {
+            (made.particlesDiamonds[i].IsOn, made.particlesDiamonds[i].Scale) = (true, new(i == 0 ? size : Side));
+            made.Follow(i + 1, bezier, onArrived);
+        }
     }
 
     /// <summary>The curve that goes out level and comes in from below or above.</summary>
@@ -53,10 +65,17 @@ public sealed class DiamondsAddAnimation : Component
         return made;
     }
 
-    void Animate(SceneObject icon, Bezier bezier, Action? onBeginFly, Action<bool, bool> onArrived)
+    /// <summary>Nobody sees that it is another one.</summary>
+    void Replace(SceneObject icon)
     {
         particleDiamondMain.IsOn = true;
         particleDiamondMain.Scale = new(Object.ToLocal(icon.ToWorld(new(icon.Lay().Size.X, 0))).X - Object.ToLocal(icon.WorldPosition).X);
+        icon.GetOrAdd<Group>().Alpha = 0;
+    }
+
+    void Animate(SceneObject icon, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    {
+        Replace(icon);
         var flight = new Sequence(particleDiamondMain);
         flight.Append(particleDiamondMain.ScaleTo(GrownSide, GrowSeconds)).Append(particleDiamondMain.ScaleTo(Side, GrowSeconds));
         for (var i = 0; i < particlesDiamonds.Count; i++)
@@ -68,7 +87,7 @@ public sealed class DiamondsAddAnimation : Component
         flight.Call(() =>
         {
             for (var i = 0; i < particlesDiamonds.Count; i++) Follow(i + 1, bezier, onArrived);
-            onBeginFly?.Invoke();
+            onBeginFly();
         });
         particleDiamondMain.MoveByBezier(bezier, Speed, PathStep, sequence: flight);
         flight.InRealTime().Then(() => particleDiamondMain.IsOn = false);

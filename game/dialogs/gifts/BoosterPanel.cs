@@ -1,7 +1,7 @@
 /// <summary>The player's boosters, on a board that rises from the lower edge when one is won, so that it can be seen where it goes.</summary>
 public sealed class BoosterPanel : Component
 {
-    const float PathStep = 40;
+    const float PathStep = 40, RiseSeconds = .3f, StaySeconds = .5f, PresentSpeed = 1600, Interval = .12f, HopHeight = 400;
 
     /// <summary>Over everything that dialogs show.</summary>
     const int FlightOrder = 10002;
@@ -24,16 +24,57 @@ public sealed class BoosterPanel : Component
         }
     }
 
-    public void Rise(float seconds) => MoveTo(Object.FindAbove<BaseView>()!.BannerFloor(), seconds);
+    public void Rise(float seconds)
+    {
+        Object.IsOn = true;
+        MoveTo(Object.FindAbove<BaseView>()!.BannerFloor(), seconds);
+    }
 
-    public void Sink(float seconds) => MoveTo(Below, seconds);
+    public void Sink(float seconds) => MoveTo(Below, seconds).Then(() => Object.IsOn = false);
+
+    /// <summary>
+    /// Gives the player all of this at once and lets it fly home: diamonds into their counter above, boosters onto this panel. The numbers there wait
+    /// for them.
+    /// </summary>
+    public IEnumerator<Wait> Welcome(IReadOnlyList<Present> presents, Action give)
+    {
+        var boosters = presents.Where(static present => present is { Type: not ItemType.Diamonds, Count: > 0 }).ToList();
+        foreach (var booster in boosters) Find((BoosterType)booster.Type).Await(booster.Count);
+        if (presents.FirstOrDefault(static present => present is { Type: ItemType.Diamonds, Count: > 0 }) is { } diamonds)
+        {
+            UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(diamonds.Picture);
+            diamonds.Leave();
+        }
+        give();
+        if (boosters.Count > 0) Rise(RiseSeconds);
+        yield return Wait.RealSeconds(RiseSeconds);
+        var coming = boosters.Count;
+        foreach (var booster in boosters)
+        {
+            var item = Find((BoosterType)booster.Type);
+            Take(booster.Picture, item, Hop(booster.Picture.WorldPosition, item.Place.WorldPosition), PresentSpeed, () =>
+            {
+                item.Await(-booster.Count);
+                coming--;
+            });
+            booster.Leave();
+            yield return Wait.RealSeconds(Interval);
+        }
+        yield return Wait.Until(() => coming == 0);
+        yield return Wait.RealSeconds(StaySeconds);
+        Sink(RiseSeconds);
+    }
 
     /// <summary>Lets a copy of the picture fly to the place of its booster, which then lights up.</summary>
-    public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded)
+    public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded) =>
+        Take(picture, Find(type), Bow(picture.WorldPosition, Find(type).Place.WorldPosition), speed, onLanded);
+
+    static Bezier Hop(Vector2 start, Vector2 end) => new(start, end, start + new Vector2(0, HopHeight), end + new Vector2(0, HopHeight));
+
+    void Take(SceneObject picture, LuckyBoxBoosterItem item, Bezier way, float speed, Action onLanded)
     {
-        var item = items.Find(item => item.ContextData.Type == type)!;
         var copy = Copy(picture);
-        var flight = copy.MoveByBezier(Bow(picture.WorldPosition, item.Place.WorldPosition), speed, PathStep);
+        var flight = copy.MoveByBezier(way, speed, PathStep);
         copy.ScaleTo(item.Place.Lay().Size.X / copy.Lay().Size.X, flight.Duration).InRealTime();
         flight.InRealTime().Then(() =>
         {
@@ -55,7 +96,10 @@ public sealed class BoosterPanel : Component
     {
         area = Object.Lay();
         area.AnchoredPosition = new(0, Below);
+        Object.IsOn = false;
     }
+
+    LuckyBoxBoosterItem Find(BoosterType type) => items.Find(item => item.ContextData.Type == type)!;
 
     SceneObject Copy(SceneObject picture)
     {
@@ -68,5 +112,5 @@ public sealed class BoosterPanel : Component
         return copy;
     }
 
-    void MoveTo(float height, float seconds) => area.MoveAnchoredTo(new(0, height), seconds).InRealTime();
+    Tween MoveTo(float height, float seconds) => area.MoveAnchoredTo(new(0, height), seconds).InRealTime();
 }

@@ -5,8 +5,18 @@ public class LuckyBoxBoosterItem : DataContextItem<BoosterData>
     [Bind] readonly SceneObject count = null!, place = null!;
     [Bind] readonly AnimationPlayer landed = null!;
 
+    /// <summary>So many are the player's already, but still on their way here.</summary>
+    int awaited;
+
     /// <summary>Where a won booster lands.</summary>
     public SceneObject Place => place;
+
+    /// <param name="more">Below 0 when they have arrived.</param>
+    public void Await(int more)
+    {
+        awaited += more;
+        UpdateView(ContextData.Count.Value);
+    }
 
     /// <summary>Shows that one has arrived.</summary>
     public void Flash()
@@ -23,7 +33,8 @@ public class LuckyBoxBoosterItem : DataContextItem<BoosterData>
 
     void UpdateView(int owned)
     {
-        countText.Text = $"{owned}";
-        count.IsOn = owned > 0;
+        var shown = Math.Max(0, owned - awaited);
+        countText.Text = $"{shown}";
+        count.IsOn = shown > 0;
     }
 }

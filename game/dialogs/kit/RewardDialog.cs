@@ -2,8 +2,11 @@
 public sealed class RewardDialog : DataContextDialog<int>
 {
     [Bind] readonly Label coinsCountText = null!;
+    [Bind] readonly SceneObject bowl = null!;
     [Bind] readonly Button thanksButton = null!;
     [Bind] readonly TextTranslator titleText = null!, descriptionText = null!;
+
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
 
     public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => titleText.Show(titleKey, args);
 
@@ -16,6 +19,7 @@ public sealed class RewardDialog : DataContextDialog<int>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
+        UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(bowl);
         App.Models.User.Coins.AddDiamonds(ContextData);
     }
 

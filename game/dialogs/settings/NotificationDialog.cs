@@ -5,6 +5,8 @@ public sealed class NotificationDialog : BaseDialog
 
     static bool IsAllowed => NotificationService.Current.IsAllowed;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     protected override void OnCreated()
     {
         AddController(CloseButton, OnCloseClick);

@@ -7,6 +7,8 @@ public abstract class OfferDialog<T> : DataContextDialog<T>
     protected static StoreController Store => App.Controllers.Store;
     protected PurchaseButton BuyButton => buyButton;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     protected override void OnCreated()
     {
         AddController(closeButton, Close);

@@ -12,6 +12,8 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
     static StoreController Store => App.Controllers.Store;
     static UserData User => App.Models.User;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     /// <summary>Shows another offer than that of the moment.</summary>
     public void ForceSetShopOffer(BaseShopOfferData offer) => shopOfferView.Show(offer);
 

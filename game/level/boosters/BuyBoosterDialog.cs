@@ -7,6 +7,8 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
 
     DiamondPayment payment = null!;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     protected override void OnCreated()
     {
         payment = new(this, StatisticLogLocations.IN_LEVEL);

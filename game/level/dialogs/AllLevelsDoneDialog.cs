@@ -3,6 +3,8 @@ public sealed class AllLevelsDoneDialog : BaseDialog
 {
     [Bind] readonly Button okButton = null!;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.LevelCompleted;

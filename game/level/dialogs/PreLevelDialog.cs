@@ -10,6 +10,8 @@ public sealed class PreLevelDialog : DataContextDialog<LocationData>
     /// <summary>Called when the player leaves without playing: the dialog still goes while the way back begins.</summary>
     public Action? Declined { get; set; }
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     protected override void OnCreated()
     {
         AddController(playButton, Play);

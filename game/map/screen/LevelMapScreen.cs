@@ -20,6 +20,8 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
 
     public LevelsMap LevelsMap => levelsMap;
 
+    public override CoinsPanelViewData? CoinsPanel => new(addButtonShowed: true);
+
     public override bool IsQuiet => levelsMap is { HasArrived: true, IsOpening: false } && !dialogsQueue.IsBlocked;
 
     public static bool IsLevelLocked(int number) => App.Models.MapProgressManager.LastUnlockedLevel < number;

@@ -28,6 +28,8 @@ public sealed class ConfirmDialog : PoorPopUpDialog
         }
     }
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     /// <summary>Answers in other words than yes and no.</summary>
     public void SetButtons(string confirm, string cancel)
     {

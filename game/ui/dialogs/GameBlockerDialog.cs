@@ -32,6 +32,8 @@ public sealed class GameBlockerDialog : BaseDialog
         }
     } = true;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     protected override void OnCreated()
     {
         base.OnCreated();

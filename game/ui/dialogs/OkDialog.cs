@@ -8,6 +8,8 @@ public class OkDialog : DataContextDialog<LocalizationFieldKey>
 
     object[]? textArguments;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
+
     /// <summary>Opens over everything that is seen.</summary>
     public static OkDialog Tell(LocalizationFieldKey text, params object[] arguments)
     {

@@ -6,7 +6,11 @@ namespace Core.UI;
 /// </summary>
 public abstract class BaseView : Component
 {
+    /// <summary>Seconds before a click beside the view counts. Nobody needs that way back in a hurry.</summary>
+    const float Hesitation = .5f;
+
     readonly ViewProcessor processor = new();
+    double shownAt;
 
     public event Action<BaseView>? OnActiveChange;
     public event Action<BaseView>? OnShowEndEvent;
@@ -26,6 +30,9 @@ public abstract class BaseView : Component
             OnActiveChange.SafeInvoke(this);
         }
     } = true;
+
+    /// <summary>What becomes of the diamonds counter when this view comes up; null sends it away.</summary>
+    public virtual CoinsPanelViewData? CoinsPanel => null;
 
     public Canvas Canvas => Object.GetOrAdd<Canvas>();
 
@@ -50,7 +57,7 @@ public abstract class BaseView : Component
     public void ShowEnd()
     {
         if (Phase != ViewPhase.Showing || !IsAlive) return;
-        Phase = ViewPhase.Shown;
+        (Phase, shownAt) = (ViewPhase.Shown, Object.Host.Clock.RealTime);
         if (Calm > 0) Object.Host.Tweens.Call(Calm, LetPlayerIn).InRealTime();
         else EnableAllButtons();
         Object.Host.Try(OnShowEnd);
@@ -82,7 +89,10 @@ public abstract class BaseView : Component
     public void GoBack() => Answer(OnBackButton);
 
     /// <summary>Does what a click beside the view does, while the player deals with it.</summary>
-    public void ClickBeside() => Answer(OnClickedBeside);
+    public void ClickBeside()
+    {
+        if (Object.Host.Clock.RealTime - shownAt >= Hesitation) Answer(OnClickedBeside);
+    }
 
     public void DisableAllButtons() => SetButtons(false);
 

@@ -109,5 +109,26 @@ public sealed class DiamondsPanelTests : IDisposable
         run.Test.Press("settingsButton");
         run.Test.Seconds(1);
         Assert.False(Panel.Active);
+
+        // It doesn't flash up while one dialog follows the other.
+        UIManager.DialogManager.TopDialog!.Close();
+        for (var steps = 0; steps < 60; steps++)
+        {
+            if (steps == 14) UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+            run.Test.Steps();
+            Assert.False(Panel.Active);
+        }
+    }
+
+    [Fact]
+    public void The_number_rises_when_the_diamonds_arrive()
+    {
+        UIManager.OpenDialog<RewardDialog, AnimateTransition>().Initialize(500);
+        run.Test.Until(static () => App.Models.User.Coins.TotalCount == 2000);
+        run.Test.Seconds(.6f);
+        Assert.Equal("1500", Text);
+        UIManager.DialogManager.TopDialog!.Close();
+        run.Test.Seconds(3);
+        Assert.Equal("2000", Text);
     }
 }

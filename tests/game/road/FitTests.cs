@@ -38,6 +38,8 @@ public sealed class FitTests
     {
         var faults = new List<string>();
         using var run = new GameRun();
+        var unseen = typeof(BaseDialog).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(BaseDialog))).Select(static type => type.Name).ToHashSet();
+        UIManager.DialogManager.DialogChanged += name => unseen.Remove(name);
         foreach (var sight in new Tour(language).Go())
         {
             run.Test.Seconds(1);
@@ -48,6 +50,7 @@ public sealed class FitTests
                 faults.AddRange(Look().Select(fault => $"{sight} at {width}:{height}: {fault}"));
             }
         }
+        faults.AddRange(unseen.Select(static name => $"{name} is missing in the tour"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

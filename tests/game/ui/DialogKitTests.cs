@@ -22,7 +22,7 @@ public sealed class DialogKitTests : IDisposable
         var dialog = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
         dialog.Initialize(nameof(LocalizationFieldKey.exit_game));
         (dialog.IsPositive, dialog.confirmAction, dialog.cancelAction) = (isPositive, () => heard += "yes", () => heard += "no");
-        run.Test.Until(() => dialog.buttonsEnabled);
+        run.Test.Seconds(1);
         if (button != null) run.Test.Press(button);
         else run.Test.ClickBeside();
         Assert.Equal("", heard);

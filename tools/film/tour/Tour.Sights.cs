@@ -12,7 +12,12 @@ sealed partial class Tour
         ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new("ui_policy_text", new("OK", null, true)))),
         ("consent", static _ => PrivacyDialogs.ShowAdsConsentDialog()),
         ("consent again", static _ => PrivacyDialogs.ShowRevokeChangeConsent()),
+        ("permission", static _ => UIManager.OpenDialog<ConsentDialog>().Initialize(
+            new(nameof(LocalizationFieldKey.attention), "ui_consent_text", nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
         ("settings", static _ => UIManager.OpenDialog<SettingsDialog, AnimateTransition>()),
+        ("support", static _ => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems)),
+        ("diagnostics", static _ => UIManager.OpenDialog<HiddenInfoDialog>()),
+        ("reminders", static _ => UIManager.OpenDialog<NotificationDialog>()),
         ("question", static _ => UIManager.OpenDialog<ConfirmDialog>().Initialize(nameof(LocalizationFieldKey.exit_game))),
         ("message", static _ => UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_purch)),
         ("information", static _ => UIManager.OpenDialog<InfoDialog>().Initialize(nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.exit_predefeat_txt), null)),
@@ -21,6 +26,7 @@ sealed partial class Tour
         ("gift", static _ => UIManager.OpenDialog<RewardDialog>().Initialize(1500)),
         ("question before a scene", static _ => App.Controllers.Ads.ShowRewardedAd(() => { }, () => { }, () => { })),
         ("scene", static _ => SceneDialog.Play("snack", static _ => { })),
+        ("another game", static _ => UIManager.OpenDialog<CrossPromoAdsDialog>().Initialize("")),
         ("wait", static _ => UIManager.OpenDialog<GameBlockerDialog>()),
     ];
 
@@ -31,11 +37,14 @@ sealed partial class Tour
         ("gift of boosters", static _ => UIManager.OpenDialog<BatchDialog>().Initialize(new ItemTransaction(3) { ItemType = ItemType.BombBooster })),
         ("chest found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetChest)),
         ("key found", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.GetKey)),
+        ("chest to open", static _ => UIManager.OpenDialog<LevelUpDialog>().Initialize(LevelUpDialogState.OpenChest)),
         ("key lost", static _ => UIManager.OpenDialog<LevelUpAnnounceDialog>()),
         ("contest", static _ => UIManager.OpenDialog<CompetitionWellcomeDialog>().Initialize(Contest)),
         ("table of the contest", static _ => UIManager.OpenDialog<CompetitionDialog>().Initialize(new(Contest, Table(), false))),
         ("prize of the contest", static _ => UIManager.OpenDialog<CompetitionRewardDialog>().Initialize(new(1, Contest.rewards[1]))),
+        ("way to the lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
         ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
+        ("prize of the lucky box", static _ => UIManager.OpenDialog<LuckyBoxRewardDialog>().Initialize(App.LuckyBoxManager.GetRandomReward(true))),
         ("pot", static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
         ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
         ("remove adverts", static _ => UIManager.OpenDialog<RemoveAdsDialog>()),
@@ -54,6 +63,7 @@ sealed partial class Tour
         ("friends", static _ => PracticeFriendsDialog.Ask(Engine.Host.One<PracticePeople>().All, static _ => { })),
         ("gift for friends", static _ => UIManager.OpenDialog<FBConnectRewardDialog>()),
         ("two saved games", static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
+        ("last level won", static _ => UIManager.OpenDialog<AllLevelsDoneDialog>()),
         ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
         ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
         ("sorry", static _ => UIManager.OpenDialog<RateUsSorryDialog>()),
@@ -68,14 +78,19 @@ sealed partial class Tour
         ("all goals reached", static _ => LevelDialogs.Current.AnnounceCompleted(App.Location!.Model.LocationData, static () => { })),
         ("pause", static tour => tour.Press("pauseButton")),
         ("leave", static _ => UIManager.OpenDialog<ConfirmExitDialog, AnimateTransition>().Initialize((LocationScreen)Screen!)),
+        ("leave the game", static _ => UIManager.OpenDialog<ExitAppConfirmDialog, AnimateTransition>().Initialize((LocationScreen)Screen!)),
+        ("tip", static _ => LevelDialogs.Current.ShowTip(App.Controllers.Tips.GetTipDataByLevel(1)!.TipsList[0])),
         ("booster", static tour => tour.Press(((LocationScreen)Screen!).BoosterButtons[0].Object.Get<Button>()!)),
         ("buy a booster", static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.Items[BoosterType.BombBooster])),
         ("continue", static _ => LevelDialogs.Current.OfferContinue(1, [], App.Location!.Model.Goals.Goals)),
+        ("continue with bombs", static _ => UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>().Initialize(
+            new(2, [new(null, ElementType.FlyBomb, 2), new(null, ElementType.AreaBomb, 1)], App.Location!.Model.Goals.Goals))),
         ("give up", static tour =>
         {
             LevelDialogs.Current.OfferContinue(3, [], App.Location!.Model.Goals.Goals);
             tour.Press("exitButton");
         }),
+        ("pot fills", static _ => UIManager.OpenDialog<GoldenPotAnnounceDialog, AnimateTransition>().Initialize(new(25, 325, default, default))),
         ("won", static _ => ShowResult(true)),
         ("lost", static _ => ShowResult(false)),
         ("won among friends", static tour =>

@@ -33,6 +33,8 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 
     protected virtual bool BringsBombs => ContextData.attemp > 1;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.OutOfMoves;

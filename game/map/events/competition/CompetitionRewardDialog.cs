@@ -10,6 +10,7 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     [Bind] readonly SceneObject animator = null!;
     [Bind] readonly Button buttonCollect = null!;
     [Bind] readonly LevelUpRewardIcon wand = null!, bomb = null!, music = null!;
+    [Bind] readonly BoosterPanel boosterPanel = null!;
 
     bool isOwed;
 
@@ -19,7 +20,8 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.None;
-        AddController(buttonCollect, Close);
+        boosterPanel.Fill<SDBBoosterItem>();
+        AddController(buttonCollect, () => Run(Collect()));
         foreach (var hidden in (SceneObject[])[animationVfx.Object, wand.Object, bomb.Object, music.Object, buttonCollect.Object]) hidden.IsOn = false;
     }
 
@@ -40,7 +42,17 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
         Run(ShowButton(music.ShowGift(reward.music, delay)));
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDestroyed() => Claim();
+
+    IEnumerator<Wait> Collect()
+    {
+        buttonCollect.Object.IsOn = false;
+        yield return Wait.For(boosterPanel.Welcome(
+            [wand.AsPresent(ItemType.HummerBooster), bomb.AsPresent(ItemType.BombBooster), music.AsPresent(ItemType.ColorBooster)], Claim));
+        Close();
+    }
+
+    void Claim()
     {
         if (!isOwed) return;
         isOwed = false;

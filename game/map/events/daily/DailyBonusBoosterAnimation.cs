@@ -5,8 +5,9 @@ public sealed class DailyBonusBoosterAnimation : Component
 
     [Bind] readonly BoosterPanel boostersPanel = null!;
 
-    public IEnumerator<Wait> ShowCoins(Action give)
+    public IEnumerator<Wait> ShowCoins(SceneObject coinsImage, Action give)
     {
+        UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(coinsImage);
         give();
         yield return Wait.RealSeconds(CoinsSeconds);
     }

@@ -9,6 +9,8 @@ public sealed class SmartDailyBonusDialog : DataContextDialog<int>
     [Bind] readonly DailyBonusBoosterAnimation boosterAnimation = null!;
     [Bind] readonly Button okButton = null!;
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     protected override void OnCreated()
     {
         AddController(okButton, Close);

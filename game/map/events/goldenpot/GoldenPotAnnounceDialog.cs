@@ -39,7 +39,6 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
         var (start, end) = (diamondImage.Object.WorldPosition, toRect.WorldPosition + new Vector2(0, PotMouth));
         var up = new Vector2(0, PathHeight);
         DiamondsAddAnimation.Create(Object, diamondImage.Object, new(start, end, start + up, end + up), Fill, static (_, _) => App.Media.DiamondsSound.Play(Clock.Step));
-        diamondImage.Enabled = false;
     }
 
     /// <summary>The first diamond leaves, and the numbers follow.</summary>

@@ -11,4 +11,7 @@ public sealed class ItemToRewardIconDictionary(SceneObject view) : ImageDictiona
             if (TryGetValue(type, out var icon)) delay = Binder.Attach<LevelUpRewardIcon>(icon).ShowGift(count(type), delay);
         return delay;
     }
+
+    /// <summary>What the icons show.</summary>
+    public List<Present> Presents => [.. this.Select(static icon => icon.Value.Get<LevelUpRewardIcon>()!.AsPresent(icon.Key))];
 }

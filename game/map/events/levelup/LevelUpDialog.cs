@@ -3,7 +3,7 @@
 /// </summary>
 public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
 {
-    const float PauseAfterGift = .5f, DiamondsSeconds = 1.6f, ShortPause = .2f;
+    const float PauseAfterGift = .5f;
 
     [Bind] readonly Label descriptionText = null!, timerText = null!;
     [Bind] readonly TextTranslator buttonTextTranslator = null!;
@@ -11,6 +11,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     [Bind] readonly Button okButton = null!, continueButton = null!, collectButton = null!;
     [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!, burst = null!;
     [Bind] readonly ClipPlayer chestAnimation = null!;
+    [Bind] readonly BoosterPanel boosterPanel = null!;
 
     /// <summary>What the player was promised, whatever the server says meanwhile.</summary>
     RewardConfig gift = null!;
@@ -20,6 +21,7 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
 
     protected override void OnCreated()
     {
+        boosterPanel.Fill<SDBBoosterItem>();
         AddController(okButton, CloseManually);
         AddController(continueButton, () => Run(ShowRewardAnimations()));
         AddController(collectButton, CollectClicked);
@@ -84,11 +86,13 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     /// <summary>The gift reaches the disk before the note that the chest is open: a game that ends in between gives it again, and never loses it.</summary>
     IEnumerator<Wait> CloseAfterReward()
     {
-        LevelUpGameEvent.AddGift(gift);
-        Host.One<Settings>().Keep();
-        if (LevelUp.IsValid) LevelUp.OpenChest();
-        GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
-        yield return Wait.Seconds(gift.Coins > 0 ? DiamondsSeconds : ShortPause);
+        yield return Wait.For(boosterPanel.Welcome(new ItemToRewardIconDictionary(rewardBlock).Presents, () =>
+        {
+            LevelUpGameEvent.AddGift(gift);
+            Host.One<Settings>().Keep();
+            if (LevelUp.IsValid) LevelUp.OpenChest();
+            GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
+        }));
         CloseManually();
     }
 }

@@ -4,12 +4,18 @@ public sealed class LevelUpRewardIcon : Component
     const string GIFT_APPEAR_ANIM_NAME = LevelUpDialogMotions.Reward;
     const float SHOW_ICON_DELAY = .2f;
 
+    [Bind] readonly SceneObject picture = null!;
     [Bind] readonly ClipPlayer anim = null!;
     [Bind] readonly Label counterText = null!;
+
+    int count;
+
+    public Present AsPresent(ItemType type) => new(type, count, picture, Object);
 
     /// <summary>Returns when the next icon comes. What is not in the gift is not shown and takes no time.</summary>
     public float ShowGift(int count, float oldDelay)
     {
+        this.count = count;
         Object.IsOn = count != 0;
         if (count == 0) return oldDelay;
         counterText.Text = $"x{count}";

@@ -36,7 +36,7 @@ public sealed class LuckyBoxContainer : Component
         textCounter.Text = textCounterJackpot.Text = $"{reward.Count}";
     }
 
-    /// <summary>The prize has left.</summary>
+    /// <summary>The prize has left, and its number with it.</summary>
     public void HidePrize() => Prize.IsOn = textCounter.Object.IsOn = textCounterJackpot.Object.IsOn = false;
 
     /// <summary>Shows the open box, from this share of its motion on.</summary>

@@ -14,6 +14,8 @@ public sealed class LuckyBoxRewardDialog : DataContextDialog<LuckyBoxReward>
     /// <summary>The prize of the free first game; to be set before the dialog is initialized.</summary>
     public bool isTutorial { get; set; }
 
+    public override CoinsPanelViewData? CoinsPanel => new(dontShow: true);
+
     protected override void OnCreated() => boosterPanelRect.Fill<LuckyBoxBoosterItem>();
 
     protected override void OnInitialize()
@@ -37,17 +39,9 @@ public sealed class LuckyBoxRewardDialog : DataContextDialog<LuckyBoxReward>
         var (start, end) = (container.Prize.WorldPosition, counter.CoinIcon.WorldPosition);
         DiamondsAddAnimation.CreateWithGlow(Object, container.Prize, BoosterPanel.Bow(start, end), container.HidePrize, (isFirst, isLast) =>
         {
-            if (isFirst)
-            {
-                counter.CouldShowAddParticles = false;
-                counter.AnimateCoinIcon(true);
-                Claim();
-            }
-            App.Media.DiamondsSound.Play(Clock.Step);
-            if (!isLast) return;
-            counter.CouldShowAddParticles = true;
-            counter.AnimateCoinIcon(false);
-            DelayedCalls.AddDelayedAction(Close, PauseAfterDiamond);
+            counter.Greet(isFirst, isLast);
+            if (isFirst) Claim();
+            if (isLast) DelayedCalls.AddDelayedAction(Close, PauseAfterDiamond);
         });
     }
 
