@@ -1,5 +1,6 @@
 using Loc.Bot;
 using Redactor;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -26,6 +27,8 @@ public sealed class PieceTableTests
     static List<string> Live(PieceKind kind)
     {
         using var test = new TestHost();
+        using var surface = SKSurface.Create(new SKImageInfo(90, 160));
+        test.Host.Screen.Resize(90, 160);
         var gaps = new List<string>();
         var level = LevelStart.Build(new() { Grid = { SizeX = 1, SizeY = 1, Cells = { new() } } }, simulation: true, new())!;
         for (var hp = 0; hp <= (kind is BlockerKind ? kind.Pictures.Length : 0); hp++)
@@ -35,14 +38,18 @@ public sealed class PieceTableTests
             if (kind.IsColored != (piece.Colorizer != null)) gaps.Add("IsColored, or a Colorizer");
             for (var hits = 0; hits < 10 && piece.Armor is { IsDestroyed: false }; hits++)
             {
-                _ = piece.Renderer.Sprite.Picture;
+                Draw();
                 piece.Armor.Hit(ElementType.AreaBomb, kind is BlockerKind ? HitType.Dirrect : HitType.ForceKill);
+                Draw();
                 level.EventBus.Step();
                 test.Seconds(.7f);
             }
             if (kind is BlockerKind && piece.Armor is { IsDestroyed: false, Hp: > 0 } and not TriggerArmor) gaps.Add($"an end, when it has {hp} hit points");
         }
         return [.. gaps.Concat(test.Log.Where(static entry => entry.Kind != LogKind.Info).Select(static entry => entry.Text)).Distinct()];
+
+        // Whatever can't be found is told to the log once it is to be seen or heard.
+        void Draw() => test.Host.Step(() => test.Host.Renderer.Draw(surface.Canvas));
     }
 
     static IEnumerable<string> Ask(PieceKind kind)
