@@ -9,7 +9,7 @@ public sealed class SpritesController
     {
         { Element: ElementType.Gravitation } => GetSprite(ElementType.Gravitation),
         { IsComplexElement: true } => GetSprite(layer.Element, GetComplexElementSpriteIndex(layer.ComplexElementType)),
-        { Hp: > 0 } => GetSprite(layer.Element, layer.Hp - 1),
+        { Hp: > 0 } when PieceTable.Of(layer.Element) is BlockerKind kind => kind.Look(layer.Hp, layer.Hp),
         _ => GetSprite(layer.Element, layer.Color, layer.IsRandomColor),
     };
 

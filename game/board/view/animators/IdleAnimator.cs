@@ -23,17 +23,17 @@ public sealed class IdleAnimator : ElementContextBehaviour
         if (!Added || Object.Host.Clock.Delta == 0) return;
         if (hp != Element.Armor?.Hp) Choose();
         frame = (frame + 1) % clip.Frames;
-        (animation.Frame, animation.Order) = (frame, Element.Renderer.SortingOrder);
+        // The colours of a new board are drawn when all pieces are there.
+        (animation.Frame, animation.Order, animation.Color) = (frame, Element.Renderer.SortingOrder, Element.Colorizer?.Color ?? 0);
         (animation.IsVisible, animation.Mask) = (Element.Renderer.IsSpriteEnabled, Element.Renderer.Mask);
         if (Object.Pose == Pose.None || Object.Pose == pose) Object.Pose = pose = animation.File!.Poses[frame];
     }
 
     protected override void OnDisabled() => Object.Pose = Pose.None;
 
-    /// <summary>The looks of a piece change with its colour and with its hit points.</summary>
     void Choose()
     {
-        (hp, animation.Color) = (Element.Armor?.Hp ?? 0, Element.Colorizer?.Color ?? 0);
+        hp = Element.Armor?.Hp ?? 0;
         clip = Element.Kind.Idle.AtOrLast(Math.Max(0, hp - 1));
         animation.File = clip.File;
         // Nobody sees it where there are no files.

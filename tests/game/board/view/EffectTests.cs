@@ -50,6 +50,17 @@ public class EffectTests
     }
 
     [Fact]
+    public void A_pinwheel_bubbles_in_the_colour_that_it_has_now()
+    {
+        using var board = new BareBoard(".");
+        Host.Current.Provide(new Content());
+        var pinwheel = board.Put(ElementType.SpinShooter, 0, 0);
+        pinwheel.Colorizer!.Color = 3;
+        board.Game.Steps();
+        Assert.Equal(3, pinwheel.Object.AllBelow<IdleAnimation>().Single().Color);
+    }
+
+    [Fact]
     public void The_game_waits_for_each_effect_as_long_as_its_animation_takes()
     {
         using var game = new TestHost();
