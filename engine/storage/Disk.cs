@@ -47,7 +47,7 @@ public class Disk : IDisposable
         {
             // An older state of the same file is of no use any more, unless another file has to come in between.
             var old = orders.FindLastIndex(order => order.Path == path);
-            if (old >= 0 && (old == orders.Count - 1 || orders[old].IsRefused)) orders[old] = new(path, content);
+            if (old >= 0 && (old == orders.Count - 1 || orders[old].IsRefused)) orders[old] = new(path, content) { Problem = orders[old].Problem };
             else orders.Add(new(path, content));
         }
         Work();

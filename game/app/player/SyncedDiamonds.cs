@@ -69,10 +69,11 @@ public sealed class SyncedDiamonds
 
     void OnClearProgress() => Show(TotalCount, CloudDiamondsManager.ClearDiamonds);
 
+    /// <summary>Nobody sees diamonds that the end of the game could take back. What belongs to them changes in the same step, and goes to disk with them.</summary>
     void Show(int value, string reason)
     {
         currentViewValue.Value = value;
         // A view that fails must not keep the diamonds from the player.
-        UpdateEvent.SafeInvoke(new(value, reason));
+        Host.Current.Post(() => Host.One<Settings>().Keep(() => UpdateEvent.SafeInvoke(new(value, reason))));
     }
 }

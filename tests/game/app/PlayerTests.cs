@@ -35,6 +35,7 @@ public class PlayerTests
         var coins = App.Models.User.Coins;
         coins.UpdateEvent += static _ => throw new InvalidOperationException();
         coins.AddDiamonds(10);
+        run.Settle();
         Assert.Equal(1, run.Test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
         Assert.Equal(1510, coins.TotalCount);
     }
