@@ -23,7 +23,7 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
     /// <summary>Who has won all levels plays some of the last again.</summary>
     const int Replays = 3;
 
-    BaseDialog? read;
+    BaseDialog? read, broughtToShop;
     int calm, boosters, scenes;
 
     /// <summary>Told of each level that has ended: how, and its number.</summary>
@@ -64,8 +64,8 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
             PrefailDialog offer => WantsMoreMoves(offer) ? Find(open, habits.Buys ? "addMovesButton" : "rewardedAdButton", "addMovesButton") : Find(open, "exitButton", "buttonExit"),
             CompetitionWellcomeDialog => Find(open, habits.Watches ? "buttonContinue" : "buttonClose"),
             LuckyBoxDialog => Find(open, "buttonCollect", "buttonShuffle", "buttonShuffleAds"),
-            _ => null,
-        } ?? FindPurchase(view, open) ?? base.Choose(view);
+            _ => FindPurchase(view, open) ?? Find(open, "closeButton"),
+        } ?? base.Choose(view);
     }
 
     protected override void Move(Location level)
@@ -118,16 +118,21 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
         return IsDone ? null : Find(map, isOver ? AppConfig.LevelCount - Played : MaxDone + 1);
     }
 
+    /// <summary>Who has too few diamonds for it is led to the shop, and goes there once.</summary>
     bool WantsMoreMoves(PrefailDialog offer)
     {
+        if (App.Location!.Model.Goals.Progress < habits.GoesOn.Done) return false;
         var price = PrefailDialog.MOVES_PRICES[Math.Min(offer.ContextData.attemp, PrefailDialog.MOVES_PRICES.Count) - 1];
-        return App.Location!.Model.Goals.Progress >= habits.GoesOn.Done && (Diamonds >= Math.Max(price, habits.GoesOn.Diamonds) || (habits.Buys && Money >= 2));
+        if (Diamonds >= Math.Max(price, habits.GoesOn.Diamonds)) return true;
+        if (!habits.Buys || broughtToShop == offer) return false;
+        broughtToShop = offer;
+        return true;
     }
 
     /// <summary>The dearest that can be paid; from the shop only when diamonds run out.</summary>
     Button? FindPurchase(BaseView view, List<Button> open)
     {
-        if (!habits.Buys || (view is StoreDialog && Diamonds >= FewDiamonds)) return null;
+        if (!habits.Buys || (view is StoreDialog && Diamonds >= FewDiamonds && App.Location == null)) return null;
         return open.FindAll(static button => Price(button) is { } price && price <= Money).MaxBy(Price);
 
         static decimal? Price(Button button) => button.Object.Get<PurchaseButton>()?.ContextData?.DefaultPrice;

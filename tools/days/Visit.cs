@@ -5,8 +5,8 @@ namespace DaysTool;
 /// <summary>One run of the game, from the title until enough levels were played.</summary>
 sealed class Visit : IDisposable
 {
-    /// <summary>Whatever changes nothing for so long has come to a stop.</summary>
-    const int Patience = 150 * Clock.StepsPerSecond;
+    /// <summary>Whatever changes nothing for so long has come to a stop, and a visit that lasts three hours goes round in circles.</summary>
+    const int Patience = 150 * Clock.StepsPerSecond, Longest = 3 * 3600 * Clock.StepsPerSecond;
 
     readonly Diary diary;
     readonly Host host;
@@ -14,7 +14,7 @@ sealed class Visit : IDisposable
     readonly List<string> own = [];
     LevelUpEventState? chest;
     string seen = "";
-    long seenAt;
+    long seenAt, looksAt;
     bool hasBegun;
 
     public Visit(Habits habits, string folder, DateTime start, int levels, Diary diary)
@@ -77,11 +77,12 @@ sealed class Visit : IDisposable
 
     bool IsMoving()
     {
-        if (host.Clock.Steps % Clock.StepsPerSecond != 0) return true;
+        if (host.Clock.Steps < looksAt) return true;
+        looksAt = host.Clock.Steps + Clock.StepsPerSecond;
         var now = $"{UIManager.GetCurrentTopView()?.GetType().Name} {App.Location?.State} {App.Location?.Model.Progress.TurnsSpent.Value}";
         if (now != seen) (seen, seenAt) = (now, host.Clock.Steps);
-        if (host.Clock.Steps - seenAt < Patience) return true;
-        Note($"Error: the game stands still in {now}");
+        if (host.Clock.Steps - seenAt < Patience && host.Clock.Steps < Longest) return true;
+        Note($"Error: nothing leads on from {now}");
         return false;
     }
 }

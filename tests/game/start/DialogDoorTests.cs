@@ -20,7 +20,7 @@ public sealed class DialogDoorTests
     [InlineData(AppConfig.LevelCount - 1, "", "GoldenPotEvent PreLevel", "RateUs")]
     [InlineData(20, "contest daily", "CompetitionWellcome SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "table daily", "Competition SmartDailyBonus LevelUp PreLevel", "")]
-    [InlineData(20, "daily gift choice update contest", "LoadProgress Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
+    [InlineData(20, "daily gift policy choice update contest", "LoadProgress NativeInfo Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
     [InlineData(AppConfig.LevelCount, "contest", "Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "table", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "daily pot", "SmartDailyBonus Scene AllLevelsDone", "GoldenPotEvent")]
@@ -88,6 +88,10 @@ public sealed class DialogDoorTests
                 chest.AppearChest();
                 progress.MaxDoneLevel = chest.Progress!.ChestPositionLevel - 1;
                 chest.AppearKey();
+                break;
+            case "policy":
+                App.SaveData.ppAcceptDate.Value = "20260101";
+                App.Models.ResolverGDPR.CheckForPPUpdated("20260202");
                 break;
             case "update":
                 App.Models.RemoteConfig.InitializeServer(ParseConfigData.Parse("""{"params":{"config_android":{"version":999}}}""")!);
