@@ -32,5 +32,7 @@ public sealed class UndoRedo : LocController
         Loc.Model.Progress.Cycles.Value += step;
         Loc.View.HideSelection();
         Loc.Read(history[i]);
+        // This board was recorded before it was shuffled.
+        if (!Loc.Core.CanMove()) Loc.Queue.Add(new CheckShuffleCommand(), StepQueuePriority.Finalize);
     }
 }

@@ -165,12 +165,6 @@ public sealed class ETweener : ElementContextBehaviour
         WasSpawned = false;
     }
 
-    /// <summary>The level may be taken down in the middle of a fall.</summary>
-    protected override void OnDisabled()
-    {
-        if (IsAnimatingWay) StopAllTweeners();
-    }
-
     /// <summary>The piece stands on its cell as if it had not wobbled. Where it was as it began may be another place by now.</summary>
     internal void StopHint()
     {

@@ -28,6 +28,24 @@ public sealed class UndoTests
         Assert.Equal((destroyed, score), (board.Progress.TotalDestroyedColors.Total(0), board.Level.Model.Score.Data.Value));
     }
 
+    [Fact]
+    public void A_board_from_before_a_reshuffle_is_shuffled_again()
+    {
+        using var board = PlayedBoard.From("""
+            r g b r g b
+            g b r g b r
+            b r g b r g
+            """, refill: true);
+        board.Level.EventBus.EndCycle();
+        board.Run(new CheckShuffleCommand(), StepQueuePriority.Finalize);
+        board.Level.EventBus.EndCycle();
+        board.Settle();
+        board.Level.Flow.UndoRedo.Undo();
+        Assert.False(board.Level.Core.CanMove());
+        board.Settle();
+        Assert.True(board.Level.Core.CanMove());
+    }
+
     /// <summary>Sleepers sleep on, shooters don't fire, a basket keeps all its cells, and lamps are lit or dark as they were.</summary>
     [Fact]
     public void Whatever_stood_on_the_board_comes_back_as_it_was()

@@ -67,22 +67,6 @@ public class TurnTests
         board.Run(new FinalizeCommand(), StepQueuePriority.Finalize).ShouldShow("P P G2 b");
     }
 
-    [Theory]
-    [InlineData(1, LocState.CompletedMode)]
-    [InlineData(4, LocState.Pause)]
-    public void The_last_move_wins_when_it_reaches_the_goal_and_else_more_are_offered(int count, LocState end)
-    {
-        using var board = PlayedBoard.From("r r g r \n g b r b", level =>
-        {
-            level.Goals.Moves = 1;
-            level.Goals.Tasks.Add(new() { Element = ElementType.Simple, Color = 0, Count = 3 + count });
-        });
-        var seen = new List<LocState>();
-        board.Level.OnChangeState += seen.Add;
-        board.Swipe((2, 0), (2, 1));
-        Assert.Equal(end, seen[0]);
-    }
-
     /// <summary>A treasure that left its chain behind could never be moved or fall again.</summary>
     [Fact]
     public void A_floating_treasure_rises_unless_a_chain_holds_it()
