@@ -59,6 +59,9 @@ public sealed class GridPositioner : LocController
     /// <summary>The board follows the window's shape, and takes the room of a banner that goes.</summary>
     protected override void OnUpdate()
     {
-        if (seen != Object.Host.Screen.Size || hasBanner != LevelFlow.Current.HasBanner) UpdateField();
+        if (seen == Object.Host.Screen.Size && hasBanner == LevelFlow.Current.HasBanner) return;
+        // A punch or a shake would take back what it has added from the old place.
+        Object.Host.Tweens.KillOf(Object);
+        UpdateField();
     }
 }

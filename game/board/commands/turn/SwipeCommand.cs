@@ -18,6 +18,7 @@ public sealed class SwipeCommand(Point point, Point dir) : LocContext, ICommand
         Replace(to: OtherPoint);
         AffectNearOnReplace();
         yield return Wait.Seconds(MoveTime);
+        yield return Loc.Resumed;
         if (TryMatch())
         {
             Loc.View.ActiveShadow.SetTarget(null, false);

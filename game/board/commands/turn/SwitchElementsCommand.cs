@@ -7,6 +7,7 @@ public sealed class SwitchElementsCommand(Point fromPoint, Point toPoint, Action
 
     public IEnumerator<Wait> Execute()
     {
+        yield return Loc.Resumed;
         if (Loc.State != LocState.Play) yield break;
         Replace();
         var matches = Loc.Core.FindMatchesList(false);

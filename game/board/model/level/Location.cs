@@ -85,6 +85,9 @@ public sealed partial class Location
         foreach (var element in Grid.GetAllElements()) element.Tweener.StopAnimationCanUseBooster();
     }
 
+    /// <summary>Waits for the end of a pause. One may begin in the very step in which another wait ends, and then nothing counts.</summary>
+    public Wait Resumed => Wait.Until(() => state != LocState.Pause);
+
     public bool CanPause() => state is LocState.Play or LocState.Lose or LocState.Win;
 
     public void Pause()

@@ -63,6 +63,10 @@ public sealed class StepQueue : LocContextBehaviour
         if (!list.Contains(command)) list.Add(command);
     }
 
+    /// <summary>Whether such a command runs beside the queue now.</summary>
+    public bool HasBeside(StepQueuePriority priority, Predicate<IAsyncCommand> condition) =>
+        asyncCommands[(int)priority].Exists(command => !command.IsCompleted && condition(command));
+
     /// <summary>Ends everything that runs and forgets everything that waits. What is added from now on is not run any more, unless it runs beside the queue.</summary>
     public void Stop()
     {

@@ -60,6 +60,38 @@ public class LastMoveTests
         Assert.Equal((LocState.Lose, 0), (board.Level.State, offers.Made));
     }
 
+    /// <summary>The pause may begin in the very step in which the pieces have changed places.</summary>
+    [Fact]
+    public void A_move_that_a_pause_falls_into_counts_like_any_other()
+    {
+        var swapSteps = (int)(SwipeCommand.MoveTime * Clock.StepsPerSecond);
+        for (var steps = swapSteps - 2; steps < swapSteps + 3; steps++)
+        {
+            using var board = PlayedBoard.From("r r g r \n g b r b", level => level.Goals.Moves = 5);
+            board.Level.Queue.Add(new SwipeCommand(new(2, 0), new(0, 1)), StepQueuePriority.Automatch);
+            board.Test.Steps(steps);
+            board.Test.Host.Post(board.Level.Pause);
+            board.Test.Seconds(.5f);
+            board.Level.Resume();
+            board.Settle();
+            Assert.Equal((4, 1), (board.Progress.Turns.Value, board.Progress.TurnsSpent.Value));
+        }
+    }
+
+    [Fact]
+    public void A_level_that_a_dark_sweet_wins_counts_all_points_of_the_blast_that_has_hit_it()
+    {
+        using var board = PlayedBoard.From("""
+            X  r  g  b
+            r* S3 S3 S3
+            g  b  r  g
+            """);
+        board.Level.Grid.Hit(new(0, 1), ElementType.AreaBomb, HitType.Dirrect);
+        board.Test.Until(() => board.Level.Result != null);
+        board.Test.Seconds(2);
+        Assert.Equal(board.Level.Model.Score.Data.Value, board.Level.Result!.Score);
+    }
+
     static void EndTurn(PlayedBoard board)
     {
         board.Progress.Turns.Value = 0;
