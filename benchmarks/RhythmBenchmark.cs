@@ -4,7 +4,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// How long the game lets a player wait who plays levels 1 to 30 by clicks. All times are counted in steps of the host, so they are the same on
-/// every machine.
+/// every machine. Behind the number of levels another run of chance can be asked for.
 /// </summary>
 static class RhythmBenchmark
 {
@@ -13,7 +13,7 @@ static class RhythmBenchmark
     public static void Run(string[] args)
     {
         var levels = args.Length > 0 ? int.Parse(args[0]) : Levels;
-        using var host = new Host(seed: 1);
+        using var host = new Host(seed: args.Length > 1 ? int.Parse(args[1]) : 1);
         host.Logged += static entry =>
         {
             if (entry.Kind is LogKind.Error or LogKind.Exception) Console.WriteLine($"{entry.Kind}: {entry.Text}");

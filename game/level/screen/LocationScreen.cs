@@ -81,7 +81,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         Canvas.Order = UsualOrder;
         addMovesAnimations.scoreCanvas = scoreCanvas;
         AddController(pauseButton, OnClickPause);
-        AddController(fieldOverlay, OnOverlayClicked);
+        // Already the press: it only hurries what is seen, so nobody has to aim.
+        fieldOverlay.Pressed += OnOverlayClicked;
         AddController(skipPrecompleteButton, () => ContextData.SkipBonus());
         skipPrecompleteButton.Object.Add<BannerRoom>();
         colorBoosterAnimContainer.Object.Add<BannerRoom>();

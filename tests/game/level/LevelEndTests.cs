@@ -114,14 +114,18 @@ public sealed class LevelEndTests
         static List<Scenery> Gardens() => ShownLevel.Screen!.Object.AllBelow<Scenery>();
     }
 
+    /// <summary>The moves that are left have all become bombs by then.</summary>
     [Fact]
-    public void Who_skips_the_bonus_sees_no_more_of_it()
+    public void Who_skips_the_bonus_sees_no_new_volley()
     {
         using var shown = new ShownLevel();
-        ShownLevel.Level.CompletedMode();
+        var (level, clock) = (ShownLevel.Level, shown.Test.Host.Clock);
+        level.CompletedMode();
         shown.Press("skipPrecompleteButton");
-        shown.Until(static () => ShownLevel.Level.State == LocState.Win);
-        Assert.Empty(ShownLevel.Level.Grid.FindAssembliesOfType<Bomb>(false));
+        Assert.Equal(0, level.Model.Completion.Data.Value);
+        var skipped = clock.Time;
+        shown.Until(() => level.State == LocState.Win);
+        Assert.InRange(clock.Time - skipped, 0, 3);
     }
 
     /// <summary>Most points come with the bonus, and the panels leave soon after it.</summary>

@@ -8,7 +8,7 @@ namespace Loc.Commands;
 /// <param name="isOver">He doesn't want to see the rest at all.</param>
 public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver) : LocContext, ICommand
 {
-    const float SoundDelay = .05f;
+    const float SoundDelay = .2f;
 
     static readonly ElementType[] types = [ElementType.RowBomb, ElementType.AreaBomb, ElementType.FlyBomb, ElementType.ColumnBomb];
 
@@ -21,7 +21,6 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
         {
             // The first few can be counted; then they come faster and faster.
             var due = Host.Current.Clock.Time + Math.Max(4 - i / 3, 1) * .1f;
-            yield return Wait.Step;
             yield return Wait.Until(() => isHurried() || Host.Current.Clock.Time >= due);
             if (isOver()) break;
             MovesLeft.Value--;
@@ -32,15 +31,20 @@ public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver)
 
     IEnumerator<Wait> Convert(Element piece)
     {
-        if (Loc.LocScreen is { } screen)
+        if (Loc.LocScreen is { } screen && !isHurried())
         {
             var flight = Loc.View.Effector.MoveSpark.Fly(screen.MovesPosition, piece.Point);
-            while (!flight.IsOver) yield return Wait.EndOfStep;
+            yield return Wait.Until(() => flight.IsOver || isHurried());
         }
         if (Loc.State != LocState.CompletedMode) yield break;
-        var point = piece.Point;
+        var (point, type, color) = (piece.Point, RandomUtils.GetRandomElement(types), piece.Colorizer?.Color ?? 0);
         Loc.Model.Score.CompleteModeCreate(point);
-        yield return Wait.For(Loc.ConvertElementAnimated(piece, RandomUtils.GetRandomElement(types), piece.Colorizer?.Color ?? 0, ElementType.Null));
+        if (isHurried())
+        {
+            Loc.ConvertElement(piece, type, color, ElementType.Null);
+            Effects.ShowMatchTaskAnimation(point);
+        }
+        else yield return Wait.For(Loc.ConvertElementAnimated(piece, type, color, ElementType.Null));
         Media.ConvertMovesSound.Play(Media.Config.LocationSounds.ConvertMoves, SoundDelay, Loc.Grid.PanOf(point));
     }
 

@@ -25,6 +25,7 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
             .Append(board.MoveBy(new(0, -board.Host.Screen.Size.Y), duration * 1.2f).Eased(Ease.InBack))
             .Join(board.MoveBy(new(Sideways * board.Scale.X, 0), duration));
         if (screen != null) exit.CallAt(duration * .75f, screen.AnimateDropDown);
-        while (!exit.IsOver) yield return Wait.EndOfStep;
+        // The result begins to show as the last rows drop out of sight.
+        yield return Wait.Seconds(duration);
     }
 }

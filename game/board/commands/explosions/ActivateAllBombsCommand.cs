@@ -1,12 +1,17 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>A volley of the bonus phase: all free bombs of the board go off, one shortly after another.</summary>
+/// <summary>A volley of the bonus phase: the strongest free bombs of the board go off, one shortly after another.</summary>
 public sealed class ActivateAllBombsCommand : ExplosionCommand
 {
+    const int MaxExplosionsCount = 5;
+
     protected override IEnumerator<Wait> Explode()
     {
-        yield return Wait.Seconds(LocConfig.StepTime);
-        yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .16f, 0).Execute());
+        var start = Host.Current.Clock.Time + LocConfig.StepTime;
+        yield return Wait.Until(() => Loc.IsLeaving || Host.Current.Clock.Time >= start);
+        pauseOnFinish = !Loc.IsLeaving;
+        if (Loc.IsLeaving) yield break;
+        yield return Wait.For(new SimultaneousMultiCommand(GetBombExplossions(), LocConfig.StepTime * .2f, 0).Execute());
         Loc.FillGaps();
     }
 
@@ -15,7 +20,7 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
     {
         var commands = new List<ICommand>();
         var bombs = Loc.Grid.FindAssembliesOfType<Bomb>(false).Where(static bomb => !bomb.Armor!.IsLocked);
-        foreach (var bomb in bombs.OrderBy(GetBombPriority))
+        foreach (var bomb in bombs.OrderBy(GetBombPriority).Take(MaxExplosionsCount))
         {
             if (bomb.Exploader is not { } exploader) continue;
             commands.Add(exploader.Command);
@@ -24,10 +29,8 @@ public sealed class ActivateAllBombsCommand : ExplosionCommand
         return commands;
     }
 
-    /// <summary>Those that fly take longest, so they set off before the blasts of the others; of these the strongest are first.</summary>
     static int GetBombPriority(Bomb bomb) => bomb.Type switch
     {
-        ElementType.FlyBomb => 0,
         ElementType.ColorBomb => 1,
         ElementType.AreaBomb => 2,
         ElementType.RowBomb or ElementType.ColumnBomb => 3,

@@ -6,7 +6,7 @@ namespace Loc.Controllers;
 /// </summary>
 public sealed class CompleteModeController : LocController
 {
-    const float skipDelay = 5, WinDelay = 1;
+    const float skipDelay = 5, SkipButtonDelay = .5f, WinDelay = 1;
 
     ILocationScreen? locScreen;
     bool completeModeStarted, isFastConvertation, destroyed;
@@ -68,8 +68,8 @@ public sealed class CompleteModeController : LocController
     /// <summary>Pieces are only changed when the queue has come to rest: a fall that waits there would find them gone.</summary>
     void ConvertMoves()
     {
-        if (!IsOver) locScreen?.SetSkipPrecompleteButtonState(true);
         Loc.Queue.Add(new ConvertMovesCommand(() => isFastConvertation, () => IsOver), StepQueuePriority.EndGame);
+        Loc.Queue.Add(new PauseCommand(SkipButtonDelay), StepQueuePriority.EndGame);
         Loc.Queue.Add(new CustomCommand(() =>
         {
             if (IsOver)
@@ -77,6 +77,7 @@ public sealed class CompleteModeController : LocController
                 Finish();
                 return;
             }
+            if (MovesLeft <= 0) locScreen?.SetSkipPrecompleteButtonState(true);
             Run(LimitTime());
             ExplodeBombs();
         }), StepQueuePriority.EndGame);

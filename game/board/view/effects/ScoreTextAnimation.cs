@@ -23,7 +23,7 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
     public void ShowAnimation(int score, Point point, int textId)
     {
         var size = score switch { < 200 => .42f, < 500 => .6f, _ => .8f };
-        var width = size * Write(textId == 0 ? $"+{score}" : "");
+        var width = size * Write(textId == 0 ? $"{score}" : "");
         half = new Vector2(width, Line * size) / 2;
         (Object.Position, Object.Scale) = (FindFree(InView(point.ToVector(), half.X)), new(size));
         Loc.View.Effector.ScoresInSight.Add(this);
@@ -74,7 +74,7 @@ public sealed class ScoreTextAnimation : LocContextBehaviour
         {
             digits[i].IsVisible = i < text.Length;
             if (i >= text.Length) continue;
-            digits[i].Name = text[i] == '+' ? "specials/digits-plus" : $"specials/digits-{text[i]}";
+            digits[i].Name = $"specials/digits-{text[i]}";
             digits[i].Order = SortingHelper.GetSortingOrder(Layer.Blocker, 3);
             digits[i].Object.Position = new(place, 0);
             place += text[i] == '1' ? StepAfterOne : Step;
