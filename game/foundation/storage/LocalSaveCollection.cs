@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>Stored values whose keys follow from a number. Each is read when it is first asked for.</summary>
 public sealed class LocalSaveCollection<T>(Func<int, LocalSaveObject<T>> make)
 {

@@ -1,3 +1,5 @@
+namespace Core;
+
 /// <summary>Sorts as people do: "item2" comes before "item10".</summary>
 public sealed class AlphanumericComparer : IComparer<string>
 {

@@ -3,7 +3,7 @@ namespace Redactor;
 /// <summary>What there is to choose lies below the field, or beside it where the window is wide enough; then the field takes the whole height.</summary>
 public sealed class WidePalette : Component
 {
-    const float FieldMargin = 16, LeastScale = .7f;
+    const float FieldMargin = 16, LeastScale = .7f, MostScale = 1.4f;
 
     SceneObject field = null!;
     Action? fitted;
@@ -30,7 +30,7 @@ public sealed class WidePalette : Component
     {
         var screen = Object.Host.Screen;
         seen = screen.Window;
-        var scale = Math.Min(1, (screen.Whole.X - screen.Size.X) / Object.Lay().Size.X);
+        var scale = Math.Min(MostScale, (screen.Whole.X - screen.Size.X) / Object.Lay().Size.X);
         var isBeside = scale >= LeastScale;
         var width = isBeside ? scale * Object.Lay().Size.X : 0;
         Object.Scale = new(isBeside ? scale : 1);

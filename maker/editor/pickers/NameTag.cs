@@ -22,7 +22,7 @@ public sealed class NameTag : Component
     {
         (named, nameText.Text, Object.IsOn) = (thing, name, true);
         Object.Lay().Size = new(nameText.NaturalSize().X + 2 * Padding, Object.Lay().Size.Y);
-        Object.WorldPosition = thing.WorldPosition + new Vector2(0, Above);
+        Object.WorldPosition = thing.ToWorld(new(0, Above));
     }
 
     /// <summary>The pointer may be over the next one already.</summary>

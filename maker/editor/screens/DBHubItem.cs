@@ -9,6 +9,7 @@ public sealed class DBHubItem : DataContextItem<DBHubData>
     [Bind] readonly DropDown usersDropdown = null!;
     [Bind] readonly Toggle isLocalToggle = null!;
     [Bind] readonly ItemsGenerator generator = null!;
+    [Bind] readonly Label emptyText = null!;
 
     static DBStorageData Storage => App.Redactor.Models.DBStorage;
 
@@ -27,6 +28,7 @@ public sealed class DBHubItem : DataContextItem<DBHubData>
     protected override void OnInitialize()
     {
         usersDropdown.Chosen = Storage.GetUserIndex(ContextData.Name);
+        emptyText.Object.IsOn = ContextData is { IsLoaded: true, TotalLevels: 0 };
         generator.Clear();
         levelItems = generator.Generate<LevelItem, EditorLevelData>(ContextData.GetLevels());
         foreach (var item in levelItems) item.OnButtonsActiveToggled += HideOthers;

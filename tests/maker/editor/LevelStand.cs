@@ -22,6 +22,9 @@ sealed class LevelStand : IDisposable
     /// <summary>What becomes of the next answers. Without an entry they come as they should.</summary>
     public Func<string, Fate> Fates { get; set; } = static _ => Fate.Fine;
 
+    /// <summary>Told of each save over a stored level: what was there, and what takes its place.</summary>
+    public Action<string, string>? Saved { get; set; }
+
     public IReadOnlyDictionary<int, Stored> Levels
     {
         get
@@ -52,6 +55,7 @@ sealed class LevelStand : IDisposable
             Asked.Add($"{type} {string.Join(' ', fields.AllKeys)}");
             if (fate == Fate.Refused) return "<data status='error' msg='Full'/>";
             var reply = Do(type, name => fields[name]).ToString();
+            if (fate == Fate.Late) Thread.Sleep(20);
             return fate switch
             {
                 Fate.Lost => null,
@@ -67,6 +71,7 @@ sealed class LevelStand : IDisposable
         switch (type)
         {
             case "save":
+                if (levels.TryGetValue(id, out var before)) Saved?.Invoke(before.Text, field("levelXML")!);
                 return new("data", new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
             case "removeOne":
                 levels.Remove(id);
@@ -91,6 +96,7 @@ sealed class LevelStand : IDisposable
         /// <summary>The work is done, but nobody hears of it.</summary>
         Lost,
         Damaged,
+        Late,
         Refused,
     }
 
