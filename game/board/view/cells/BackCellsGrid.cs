@@ -15,6 +15,8 @@ public sealed class BackCellsGrid : LocContext
         var top = Cells.Max(static tile => tile.Point.Y);
         Cells.Find(tile => tile.Point.Y == top)!.Bloom(isRight: false);
         Cells.FindLast(tile => tile.Point.Y == top)!.Bloom(isRight: true);
+        foreach (var sign in WaySign.Of(Cells.Select(static tile => tile.Point).ToHashSet(), point => Loc.GravityController[point]))
+            Cells.Find(tile => tile.Point == sign.Cell)!.ShowWay(sign);
     }
 
     void Lay(Point point)

@@ -9,6 +9,8 @@ public sealed class CellBackCellView : CellWithOuterEdgesBase
 
     protected override int EdgeOrder => SortingHelper.GetSortingOrder(Layer.SecondBack, -2);
 
+    static int AdornmentOrder => SortingHelper.GetSortingOrder(Layer.SecondBack, -1);
+
     public void Show(Point point)
     {
         Place(point);
@@ -19,7 +21,12 @@ public sealed class CellBackCellView : CellWithOuterEdgesBase
 
     /// <summary>Blossoms climb over the upper corner of the line.</summary>
     public void Bloom(bool isRight) =>
-        Adorn("specials/vine-corner", new Vector2(isRight ? .5f : -.5f, .5f) * LocConfig.CellSize, isRight, SortingHelper.GetSortingOrder(Layer.SecondBack, -1));
+        Adorn("specials/vine-corner", new Vector2(isRight ? .5f : -.5f, .5f) * LocConfig.CellSize, AdornmentOrder, isRight);
+
+    /// <summary>An arrow on the line tells where the sweets go.</summary>
+    public void ShowWay(WaySign sign) => Adorn(
+        "blockers/way", sign.Place * LocConfig.CellSize, SortingHelper.GetSortingOrder(Layer.Match, -2),
+        rotation: ETweener.GetRotationByDirection(DirectionsConfig.DirectionFromPoint(sign.Way)));
 
     /// <summary>No booster works on an empty cell.</summary>
     public void OnClick()

@@ -32,9 +32,9 @@ public abstract class CellWithOuterEdgesBase : LocContextBehaviour
     }
 
     /// <summary>Hangs something on the line, which comes and goes with it.</summary>
-    protected void Adorn(string picture, Vector2 place, bool isMirrored, int order)
+    protected void Adorn(string picture, Vector2 place, int order, bool isMirrored = false, float rotation = 0)
     {
-        var thing = new SceneObject("Adornment", Object) { Position = place, Scale = new(isMirrored ? -1 : 1, 1) };
+        var thing = new SceneObject("Adornment", Object) { Position = place, Scale = new(isMirrored ? -1 : 1, 1), Rotation = rotation };
         edges.Add(Draw(thing, picture, order));
         edges[^1].IsTile = false;
     }
