@@ -11,6 +11,7 @@ public static class PieceTable
     /// <summary>In the order in which designers choose from them. Each family tells what its pictures stand for.</summary>
     public static IReadOnlyList<PieceKind> All { get; } =
     [
+        // Sweets, and what players make of them.
         new SweetKind(ElementType.Simple, New<Simple>, "pieces/piece-#", "specials/random-simple")
         {
             HitScore = 50, GivesWay = true, CanBeOvergrown = true, CanFlyToGoal = true,
@@ -26,23 +27,25 @@ public static class PieceTable
         new BombKind(ElementType.SuperBomb, New<SuperBomb>, 0, "specials/super-bomb") { GivesWay = false, IsTarget = false },
         new SweetKind(ElementType.SpinShooter, New<SpinShooterElement>, "specials/shooter-#", "specials/random-shooter")
         {
-            Idle = [new("idle-simmer", 90)], Sound = sounds.SpinShooterExplosion, DestroyScore = 100,
-            Goal = GoalUse.Some, GoalPicture = "specials/any-shooter",
+            Idle = [new("idle-simmer", 90)], Sound = sounds.SpinShooterExplosion,
+            DestroyScore = 100, Goal = GoalUse.Some, GoalPicture = "specials/any-shooter",
         },
         new GroundKind(ElementType.Form, New<Form>, Layer.Match, PieceKind.InColors("specials/form-#"))
         {
             IsColored = true, RandomPicture = "specials/random-form", HitScore = 200,
         },
 
+        // What stands in their way.
         new BlockerKind(ElementType.SimpleBlocker, New<SimpleBlocker>, "blockers/crust-1", "blockers/crust-2", "blockers/crust-3")
         {
             HitPictures = ["blockers/crust-1-hit", "blockers/crust-2-hit"],
-            Hits = [new("crust-crumble", 30) { Pieces = [ElementType.SimpleBlocker] }, new("crust-hit", 20)], Sound = sounds.SimpleBlockerCrash,
+            Hits = [new("crust-crumble", 30), new("crust-hit", 20)], FallsApart = true, Sound = sounds.SimpleBlockerCrash,
             HitScore = 75, MatchScore = [300, 250, 200, 150, 100], GivesWay = true, IsTarget = true,
         },
         new BlockerKind(ElementType.MovableBlocker, New<MovebleBlocker>, "blockers/movable-1", "blockers/movable-2")
         {
-            HitPictures = ["blockers/movable-1-hit"], Hits = [new("nut-crack", 27)], Sound = sounds.MovableBlockerCrash,
+            HitPictures = ["blockers/movable-1-hit"],
+            Hits = [new("nut-crack", 27)], Sound = sounds.MovableBlockerCrash,
             HitScore = 100, MatchScore = [200], Falls = true, IsTarget = true,
         },
         new BlockerKind(ElementType.WakeUpBlocker, New<WakeUpBlocker>, "blockers/wakeup-1", "blockers/wakeup-2", "blockers/wakeup-3")
@@ -53,49 +56,57 @@ public static class PieceTable
         },
         new BlockerKind(ElementType.SideVulnerable, New<SideVulnerable>, "blockers/side-1", "blockers/side-2", "blockers/side-3")
         {
-            Idle = [new("idle-crawl", 130)], Hits = [new("snail-hit", 24)], Sound = sounds.SideVulnerableHit,
+            Idle = [new("idle-crawl", 130)],
+            Hits = [new("snail-hit", 24)], Sound = sounds.SideVulnerableHit,
             HitScore = 150, MatchScore = [300],
         },
         new BlockerKind(ElementType.SpreadingBlocker, New<SpreadingBlocker>, "blockers/spreading")
         {
-            Hits = [new("bramble-burst", 28) { Pieces = [ElementType.SpreadingBlocker] }], Sound = sounds.SpreadingBlockerCrash,
-            Growth = new("bramble-grow", 25), HitScore = 0, MatchScore = [0],
+            Growth = new("bramble-grow", 25),
+            Hits = [new("bramble-burst", 28)], FallsApart = true, Sound = sounds.SpreadingBlockerCrash,
+            HitScore = 0, MatchScore = [0],
         },
         new BlockerKind(ElementType.AlternativeSpreadingBlocker, New<AlternativeSpreadingBlocker>, "blockers/spreading-alt")
         {
-            Hits = [new("mushroom-burst", 30) { Pieces = [ElementType.AlternativeSpreadingBlocker] }], Sound = sounds.AlternativeSpreadingBlockerCrash,
-            Growth = new("mushroom-grow", 25), HitScore = 0, MatchScore = [0],
+            Growth = new("mushroom-grow", 25),
+            Hits = [new("mushroom-burst", 30)], FallsApart = true, Sound = sounds.AlternativeSpreadingBlockerCrash,
+            HitScore = 0, MatchScore = [0],
         },
         new BlockerKind(ElementType.GainerBlocker, New<GainerBlocker>, PieceKind.Each("blockers/gainer-#", 1, 6))
         {
+            Growth = new("candle-grow", 25),
             Hits = [new("candle-hit", 26)], Sound = sounds.GainerBlockerCrash,
-            Growth = new("candle-grow", 25), HitScore = 0, MatchScore = [0],
+            HitScore = 0, MatchScore = [0],
         },
         new BlockerKind(ElementType.ElementsBasketBlocker, New<ElementsBasketBlocker>, "blockers/basket")
         {
-            Hits = [new("basket-full", 40)], Sound = null, HitScore = 150, MatchScore = [300],
-            IsTarget = true, CanFlyToGoal = true, GoalPicture = "blockers/basket-sweet",
+            Hits = [new("basket-full", 40)], Sound = null,
+            HitScore = 150, MatchScore = [300], IsTarget = true, CanFlyToGoal = true, GoalPicture = "blockers/basket-sweet",
         },
         new BlockerKind(ElementType.Lighter, New<LighterElement>, "blockers/lighter-0", "blockers/lighter-1")
         {
-            Hits = [new("lantern-lit", 30)], Sound = sounds.LighterActivation, HitScore = 150, MatchScore = [300],
-            Goal = GoalUse.Always, GoalPicture = "blockers/lighter-1",
+            Hits = [new("lantern-lit", 30)], Sound = sounds.LighterActivation,
+            HitScore = 150, MatchScore = [300], Goal = GoalUse.Always, GoalPicture = "blockers/lighter-1",
         },
         new BlockerKind(ElementType.StaticSpinShooter, New<StaticSpinShooterElement>, "specials/static-shooter")
         {
-            Hits = [new("shot", 36)], Sound = sounds.StaticSpinShooterHit, HitScore = 150, MatchScore = [300], Goal = GoalUse.Never,
+            Hits = [new("shot", 36)], Sound = sounds.StaticSpinShooterHit,
+            HitScore = 150, MatchScore = [300], Goal = GoalUse.Never,
         },
         new BlockerKind(ElementType.BlockerLock, New<BlockerLock>, "blockers/lock-1", "blockers/lock-2")
         {
-            Layer = Layer.Blocker, Hits = [new("lock-burst", 28) { Pieces = [ElementType.BlockerLock] }], Sound = sounds.LockerCrash,
+            Layer = Layer.Blocker,
+            Hits = [new("lock-burst", 28)], FallsApart = true, Sound = sounds.LockerCrash,
             HitScore = 100, MatchScore = [100], IsTarget = true,
         },
         new BlockerKind(ElementType.Jelly, New<Jelly>, "blockers/jelly-1", "blockers/jelly-2")
         {
-            Layer = Layer.Back, Hits = [new("jelly-burst", 26)], Sound = sounds.JellyCrash, HitScore = 100, MatchScore = [150],
-            GivesWay = true, CanFlyToGoal = true, GoalPicture = "blockers/jelly-goal",
+            Layer = Layer.Back,
+            Hits = [new("jelly-burst", 26)], Sound = sounds.JellyCrash,
+            HitScore = 100, MatchScore = [150], GivesWay = true, CanFlyToGoal = true, GoalPicture = "blockers/jelly-goal",
         },
 
+        // What is to be found under them, or brought to a basket.
         new GroundKind(ElementType.BackCollectable, New<BackCollectable>, Layer.SecondBack,
             "blockers/under-1x1", "blockers/under-1x2", "blockers/under-2x2", "blockers/under-2x3") { Goal = GoalUse.Always, CanFlyToGoal = true },
         new TreasureKind(ElementType.DropDown, New<DropDownElement>, "blockers/dropdown", sounds.DropDownCollect) { Goal = GoalUse.Some },
@@ -107,6 +118,7 @@ public static class PieceTable
             Idle = [new("idle-rock", 100)],
         },
 
+        // The board itself.
         new GroundKind(ElementType.Gravitation, New<Gravitation>, Layer.Gravity, "blockers/gravity"),
         new GroundKind(ElementType.Empty, New<Empty>, Layer.Fore) { IsPlacedByGame = true },
         new GroundKind(ElementType.Faucet, New<Faucet>, Layer.Back, "blockers/faucet") { IsPlacedByGame = true },

@@ -9,6 +9,9 @@ public sealed class BlockerKind : PieceKind
     /// <summary>What is seen of a hit, by the hit points that it meets.</summary>
     public required EffectClip[] Hits { get; init; }
 
+    /// <summary>The last hit shows the piece itself go to pieces. The rules have taken it off the board by then.</summary>
+    public bool FallsApart { get; init; }
+
     /// <summary>By hit points: how a piece looks that has lost some, where one that began with as many looks whole.</summary>
     public string[] HitPictures { get; init; } = [];
 

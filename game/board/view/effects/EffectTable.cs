@@ -72,8 +72,10 @@ public static class EffectTable
 
     static IEnumerable<(string, EffectClip)> Hits(BlockerKind blocker)
     {
-        for (var hp = 1; hp < blocker.Hits.Length; hp++) yield return (Name(Effector.HitPath(blocker.Type, hp)), blocker.Hits[hp - 1]);
-        yield return (Name(Effector.HitPath(blocker.Type, 1)).TrimEnd('1'), blocker.Hits[^1]);
+        var clips = blocker.Hits.ToArray();
+        if (blocker.FallsApart) clips[0] = clips[0] with { Pieces = [blocker.Type] };
+        for (var hp = 1; hp < clips.Length; hp++) yield return (Name(Effector.HitPath(blocker.Type, hp)), clips[hp - 1]);
+        yield return (Name(Effector.HitPath(blocker.Type, 1)).TrimEnd('1'), clips[^1]);
         if (blocker.Growth is { } growth) yield return (Name(Effector.GrowthPath(blocker.Type)), growth);
     }
 }
