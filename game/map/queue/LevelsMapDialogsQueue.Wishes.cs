@@ -16,14 +16,7 @@ public sealed partial class LevelsMapDialogsQueue
     bool ShowWish()
     {
         currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);
-        return MayAsk && (ShowGoldenPot() || ShowRateUs() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds());
-    }
-
-    static bool ShowGoldenPot()
-    {
-        if (App.GoldenPotManager.GameEvent is not { IsNews: true } pot) return false;
-        pot.ShowPotDialog();
-        return true;
+        return MayAsk && (ShowGoldenPot(isForSale: true) || ShowRateUs() || ShowShopOffer() || ShowPushNotification() || ShowRemoveAds());
     }
 
     /// <summary>Only where there is a page on which the game can be rated.</summary>

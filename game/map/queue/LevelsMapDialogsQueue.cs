@@ -54,7 +54,7 @@ public sealed partial class LevelsMapDialogsQueue
     }
 
     bool ShowNext() =>
-        ShowLuckyBox() || ShowQueued() || App.CompetitionManager.ShowNews() != null || ShowSmartDailyBonus()
+        ShowLuckyBox() || ShowQueued() || App.CompetitionManager.ShowNews() != null || ShowGoldenPot(isForSale: false) || ShowSmartDailyBonus()
         || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowAllLevelsDone()
         || ShowWish() || ShowNextLevel();
 
@@ -70,6 +70,13 @@ public sealed partial class LevelsMapDialogsQueue
     {
         if (!App.LuckyBoxManager.IsTutorialDue || UIManager.ScreenManager.CurrentScreen?.Object.FindBelow<LuckyBoxMapIcon>() is not { } icon) return false;
         UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(icon);
+        return true;
+    }
+
+    static bool ShowGoldenPot(bool isForSale)
+    {
+        if (App.GoldenPotManager.GameEvent is not { IsNews: true } pot || pot.IsForSale != isForSale) return false;
+        pot.ShowPotDialog();
         return true;
     }
 

@@ -15,17 +15,16 @@ public sealed class DialogDoorTests
     /// <summary>Two visits to the map, after a level that was just won. What wants money or an opinion has one of its own.</summary>
     /// <param name="waiting">What waits when the player comes.</param>
     [Theory]
-    [InlineData(25, "", "LevelUp PreLevel", "GoldenPotEvent")]
-    [InlineData(100, "daily", "SmartDailyBonus LevelUp PreLevel", "GoldenPotEvent")]
-    [InlineData(AppConfig.LevelCount - 1, "", "GoldenPotEvent PreLevel", "RateUs")]
+    [InlineData(25, "", "GoldenPotEvent LevelUp PreLevel", "ShopOffers")]
+    [InlineData(100, "daily", "GoldenPotEvent SmartDailyBonus LevelUp PreLevel", "RateUs")]
+    [InlineData(100, "pot", "LevelUp PreLevel", "GoldenPotEvent")]
     [InlineData(20, "contest daily", "CompetitionWellcome SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "table daily", "Competition SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "daily gift policy choice update contest", "LoadProgress NativeInfo Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
-    [InlineData(AppConfig.LevelCount, "contest", "Scene AllLevelsDone", "GoldenPotEvent")]
-    [InlineData(AppConfig.LevelCount, "table", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
-    [InlineData(AppConfig.LevelCount, "daily pot", "SmartDailyBonus Scene AllLevelsDone", "GoldenPotEvent")]
-    [InlineData(AppConfig.LevelCount, "gift", "Batch Scene AllLevelsDone", "GoldenPotEvent")]
-    [InlineData(AppConfig.LevelCount, "chest", "LevelUp Scene AllLevelsDone", "GoldenPotEvent")]
+    [InlineData(AppConfig.LevelCount, "contest pot", "Scene AllLevelsDone", "GoldenPotEvent")]
+    [InlineData(AppConfig.LevelCount, "table pot", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
+    [InlineData(AppConfig.LevelCount, "daily gift", "Batch GoldenPotEvent SmartDailyBonus Scene AllLevelsDone", "RateUs")]
+    [InlineData(AppConfig.LevelCount, "chest pot", "LevelUp Scene AllLevelsDone", "GoldenPotEvent")]
     public void Whatever_waits_has_its_turn(int level, string waiting, string first, string second)
     {
         using var run = new MapRun(shop: true, contest: waiting.Contains("contest") || waiting.Contains("table"), now: contest);

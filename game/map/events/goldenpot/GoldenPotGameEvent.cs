@@ -20,6 +20,9 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     /// <summary>The pot has something to show on the map: each of its states once, and a full one once a day.</summary>
     public bool IsNews => IsActive && (!progress.ShowedForceWindowForCurrectProgress || (progress.CurrentState == PotState.FULL && IsDailyShowDue));
 
+    /// <summary>What the pot holds can be bought now.</summary>
+    public bool IsForSale => progress.CurrentState is PotState.MIN_VALUE_COLLECTED or PotState.FULL;
+
     /// <summary>Levels fill the pot. A pot that was bought takes no more, because nobody could get that out.</summary>
     public bool ReadyToAnnounce => CanBegin(model) && progress.HasStarted;
 
