@@ -62,7 +62,7 @@ sealed unsafe class Events(Host host, Window window)
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 IsOver |= host.MayClose();
-                // The player must see the question that he has to answer first.
+                // The question that has to be answered first must be seen.
                 if (IsPaused && !IsOver) window.Restore();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:

@@ -128,7 +128,7 @@ sealed unsafe class Session : IDisposable
 
     void Draw() => window.Draw(host.Renderer);
 
-    /// <summary>Whoever ends the program from outside still wants the player's progress to be kept.</summary>
+    /// <summary>Also when the program is ended from outside, the player's progress must be kept.</summary>
     void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;

@@ -23,7 +23,7 @@ sealed unsafe class Window : IDisposable
     /// <summary>Where it goes back to when it no longer fills the screen.</summary>
     WindowPlace place;
 
-    /// <param name="last">Where the player left it, if he ever did.</param>
+    /// <param name="last">Where the player left it, if there was an earlier run.</param>
     public Window(string title, Drawing drawing, WindowPlace? last)
     {
         this.title = title;

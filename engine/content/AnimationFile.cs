@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A Lottie file. It has no time of its own: whoever plays it says which moment to draw, so one file serves many players.</summary>
+/// <summary>A Lottie file. It has no time of its own: each player of it says which moment to draw, so one file serves many.</summary>
 public sealed class AnimationFile
 {
     /// <summary>At its very end an animation shows nothing.</summary>

@@ -45,7 +45,7 @@ public sealed class Picture
     /// <summary>Begins to make an image on another thread, so that it is ready when it is asked for.</summary>
     public void Prepare(int width, int height, float corners = 0) => Find(width, height, corners).Content.Prepare();
 
-    /// <summary>Draws an image that nobody keeps, for whoever puts many pictures together into one. Can be called on any thread.</summary>
+    /// <summary>Draws an image that nobody keeps, to put many pictures together into one. Can be called on any thread.</summary>
     public SKImage Copy(int width, int height)
     {
         try

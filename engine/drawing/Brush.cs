@@ -124,7 +124,7 @@ public sealed class Brush
     }
 
     /// <summary>
-    /// Whoever draws on the canvas directly tells first what it is going to be: else the whole window would be drawn anew for it. The paint
+    /// Direct drawing on the canvas is announced first: else the whole window would be drawn anew for it. The paint
     /// must have its colours by then.
     /// </summary>
     /// <param name="area">In the thing's own coordinates.</param>
@@ -199,14 +199,14 @@ public sealed class Brush
         else Canvas.DrawRect(area, Paint);
     }
 
-    /// <summary>Puts the canvas at the thing's place, for whoever draws on it directly.</summary>
+    /// <summary>Puts the canvas at the thing's place, to draw on it directly.</summary>
     public SKCanvas Place()
     {
         TellAll();
         return Stand();
     }
 
-    /// <summary>The canvas in plain pixels, for whoever places things by <see cref="Home"/> or <see cref="World"/>.</summary>
+    /// <summary>The canvas in plain pixels, to place things by <see cref="Home"/> or <see cref="World"/>.</summary>
     public SKCanvas Pixels()
     {
         TellAll();

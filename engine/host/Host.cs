@@ -55,7 +55,7 @@ public sealed class Host : IDisposable
     /// <summary>Raised once when the program ends, while everything is still alive.</summary>
     public event Action? Quitting;
 
-    /// <summary>Asked when the player closes the window. Whoever answers no has something to say to him first.</summary>
+    /// <summary>Asked when the player closes the window. A listener that answers no has something to say first.</summary>
     public event Func<bool>? Closing;
 
     /// <summary>True from the beginning of the end: nothing new should be made.</summary>

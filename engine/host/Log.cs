@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The log of the current host. Whoever wants the lines subscribes to <see cref="Host.Logged"/>.</summary>
+/// <summary>The log of the current host. <see cref="Host.Logged"/> tells of each line.</summary>
 public static class Log
 {
     public static void Info(string text) => Write(LogKind.Info, text);

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Prints the log for whoever started the program. He may have stopped reading: then what he doesn't take is left out, and the program goes on.
+/// Prints the log to where the program was started from. If nobody reads there any more, lines are left out, and the program goes on.
 /// </summary>
 public sealed class LogPrinter : IDisposable
 {

@@ -159,7 +159,7 @@ public sealed partial class SceneObject : IMortal
         return true;
     }
 
-    /// <summary>The hooks may move objects to other places and parents, so whoever was passed over has another turn.</summary>
+    /// <summary>The hooks may move objects to other places and parents, so what was passed over has another turn.</summary>
     void RefreshChildren()
     {
         for (var hasChanged = true; hasChanged;)

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Plays the sounds of a host. Volumes, fades and ends follow the host's steps; the samples are asked for by whoever has a loudspeaker,
+/// Plays the sounds of a host. Volumes, fades and ends follow the host's steps; the samples are asked for by the program's loudspeaker,
 /// on a thread of its own. Without one everything happens at the same time, only unheard.
 /// </summary>
 public sealed class Mixer

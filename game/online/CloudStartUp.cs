@@ -67,7 +67,7 @@ sealed class CloudStartUp(OrvaneMain cloud, ParseDB parseDB)
         cloud.Sync();
     }
 
-    /// <summary>Gives the player an empty row, and takes back what he has reached here. The callback hears whether that was done.</summary>
+    /// <summary>Gives the player an empty row, and takes back what was reached here. The callback hears whether that was done.</summary>
     public void BeginAnew(Action<bool> answer)
     {
         if (isRunning)

@@ -1,6 +1,6 @@
 namespace Orvane;
 
-/// <summary>Counts what the player's row adds up from all his devices. What was counted here stays until the row is known to have it.</summary>
+/// <summary>Counts what the player's row adds up from all devices. What was counted here stays until the row is known to have it.</summary>
 sealed class CloudTally(string column, LocalSaveInt open, LocalSaveInt sent)
 {
     readonly int atStart = open.Value;

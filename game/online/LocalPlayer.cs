@@ -1,7 +1,7 @@
 namespace Orvane;
 
 /// <summary>
-/// The player as this device knows him: what he has done, what he owns, and what he allows. The cloud layer keeps nothing of it a second time, it asks
+/// The player as this device knows it: progress, belongings, and what is allowed. The cloud layer keeps nothing of it a second time, it asks
 /// here. This base has nobody; the game provides the one that keeps the player's progress.
 /// </summary>
 public class LocalPlayer

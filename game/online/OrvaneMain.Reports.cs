@@ -31,7 +31,7 @@ public sealed partial class OrvaneMain
     public void LogFreeBonus(Dictionary<string, object?> data) => SaveWithDiamonds("FreeBonus", data);
 
     /// <summary>Something that the player has paid for.</summary>
-    /// <param name="count">His purchases on this device so far, with this one.</param>
+    /// <param name="count">The purchases on this device so far, with this one.</param>
     public void LogIAPs(Dictionary<string, object?> data, int count)
     {
         data["counter"] = count;

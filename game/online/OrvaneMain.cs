@@ -28,7 +28,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>The server has told of a player's row, and since when there is one.</summary>
     public event Action<string, DateTime>? PlayerDated;
 
-    /// <summary>The player goes on with an empty row: what he has reached here stays with the one before.</summary>
+    /// <summary>The player goes on with an empty row: what was reached here stays with the one before.</summary>
     public event Action? ProgressLeft;
 
     /// <summary>The row is another one from now on, or none: what only held for the last one should be forgotten.</summary>
@@ -37,7 +37,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>The player is known to have paid.</summary>
     public event Action? EventDisableAds;
 
-    /// <summary>Somebody has given the player these things. Each is to be reported by <see cref="OnGiftTaken"/> once he has it.</summary>
+    /// <summary>Somebody has given the player these things. Each is to be reported by <see cref="OnGiftTaken"/> once it is handed over.</summary>
     public event Action<List<ItemTransaction>>? EventAddSomeBatch;
     public event Action? EventDiamondsSyncError;
 
@@ -200,7 +200,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
     /// <summary>Gives the player an empty row; the callback hears whether there is one.</summary>
     internal void BeginAnew(Action<bool> answer) => startUp.BeginAnew(answer);
 
-    /// <summary>The player goes on with a row that he has from earlier. What he has earned since a new player's beginning comes along.</summary>
+    /// <summary>The player goes on with an earlier row. What was earned since a new player's beginning comes along.</summary>
     internal void GoOnAs(string playerId)
     {
         DataSave.TrashUsers = [.. DataSave.TrashUsers, PlayerId];

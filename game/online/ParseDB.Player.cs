@@ -77,7 +77,7 @@ public sealed partial class ParseDB
         });
     }
 
-    /// <summary>The server forgets a player, with all that belongs to him.</summary>
+    /// <summary>The server forgets a player, with all that belongs to the row.</summary>
     public void RemovePlayer(string playerId, Action<bool>? callback = null)
     {
         if (playerId.Length == 0) return;

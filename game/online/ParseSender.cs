@@ -39,7 +39,7 @@ public class ParseSender
     public void Batch(IReadOnlyList<Dictionary<string, object?>> requests, Action<string> success, Action<string> error) =>
         Call("POST", "batch", new() { ["requests"] = requests }, success, error);
 
-    /// <summary>Sends one request to whoever answers.</summary>
+    /// <summary>Sends one request to the server, or to what stands in for it.</summary>
     protected virtual void Ask(ParseRequest request, Action<string> success, Action<string> error)
     {
         if (local == null) AskServer(request, success, error);

@@ -47,7 +47,7 @@ public sealed class HomeScreen : BaseScreen
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        // Whoever is led on at once, as makers are to their editor, is asked nothing here.
+        // Makers, who are led on to their editor at once, are asked nothing here.
         if (UIManager.ScreenManager is { TransitionActive: true } or not { CurrentScreen: HomeScreen }) return;
         if (!Privacy.IsPPAccepted)
         {

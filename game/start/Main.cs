@@ -9,7 +9,7 @@ public sealed class Main : Component
 
     /// <summary>
     /// Begins the game in the current host. It keeps everything in the folder; without one it forgets all after the run. When what the player has
-    /// reached can't be opened, he is told so, and null comes back.
+    /// reached can't be opened, a notice says so, and null comes back.
     /// </summary>
     public static Main? Start(string? folder = null)
     {

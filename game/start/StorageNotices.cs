@@ -1,6 +1,6 @@
 /// <summary>
 /// Tells the player when nothing can be kept, and when an older state had to serve. A level is not interrupted for it, but the game doesn't end
-/// before he knows.
+/// before the player knows.
 /// </summary>
 public sealed class StorageNotices : Component
 {

@@ -1,5 +1,5 @@
 /// <summary>
-/// The debug console as the game's code sees it: whoever wants to offer something there registers it here. Only builds with cheats have it.
+/// The debug console as the game's code sees it: what it should offer is registered here. Only builds with cheats have it.
 /// </summary>
 public static class DebugTools
 {

@@ -5,7 +5,7 @@ namespace Redactor;
 /// <summary>Opens the editor in place of the game's first screen.</summary>
 public sealed class MainRedactor : Component
 {
-    /// <summary>Whoever asks for the editor has a build for developers. To be called before the game starts.</summary>
+    /// <summary>A program that opens the editor is a build for developers. To be called before the game starts.</summary>
     public static void Prepare()
     {
         var settings = Host.One<Content>().Xml("settings.xml") ?? new("settings");

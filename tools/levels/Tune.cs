@@ -42,7 +42,7 @@ static class Tune
 
     static void SetStars(LevelFile level, Order order, int games)
     {
-        // The game lifts each winner to the first star, which would hide what he has really scored.
+        // The game lifts each winner to the first star, which would hide the real score.
         level.Config.Score.BaseScore = 1;
         var scores = new Crowd(level.Config, order).Play(games / 2, static game => game.Play()).Where(static game => game.HasWon).Select(static game => game.Score).Order().ToList();
         if (scores.Count == 0) return;

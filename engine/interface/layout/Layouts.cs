@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Keeps rows, columns, grids and everything that is as large as its content in order. Whoever asks for a place or a size gets the right
+/// Keeps rows, columns, grids and everything that is as large as its content in order. Every question for a place or a size gets the right
 /// one at once: what has changed since the last question is laid out before the answer.
 /// </summary>
 public sealed class Layouts

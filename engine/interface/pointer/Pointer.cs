@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Tells the scene's objects what the one pointer does to them. A press goes to the topmost thing in the order of drawing, and the
-/// release to whoever was pressed.
+/// release to what was pressed.
 /// </summary>
 public sealed class Pointer
 {
@@ -79,7 +79,7 @@ public sealed class Pointer
         else if (input.IsHeld) Drag();
     }
 
-    /// <summary>A hand trembles a little while it rests. What the player scrolls there himself is no surprise.</summary>
+    /// <summary>A hand trembles a little while it rests. What comes there by scrolling is no surprise.</summary>
     void Watch()
     {
         var isElsewhere = Vector2.Distance(Position, restsAt) > Slack;

@@ -7,7 +7,7 @@ public class Touchable : Shield
 {
     public event Action? Pressed;
 
-    /// <summary>Raised for whoever was pressed, wherever the pointer is by then.</summary>
+    /// <summary>Raised for what was pressed, wherever the pointer is by then.</summary>
     public event Action? Released;
 
     /// <summary>Pressed and released in the same place, without having been dragged along by a scroll in between.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The way of a sound's bits, into a file or out of it. Whoever describes what stands there does it once for both.</summary>
+/// <summary>The way of a sound's bits, into a file or out of it. What stands there is described once for both.</summary>
 interface IBits
 {
     /// <summary>Writes the bit; or reads one, whatever was given, and returns it.</summary>

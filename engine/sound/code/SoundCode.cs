@@ -14,7 +14,7 @@ public static class SoundCode
     /// <summary>Bytes of the mark and the number of frames.</summary>
     public const int Header = 8;
 
-    /// <summary>Blocks that can only be read one after the other. Whoever begins in the middle goes back to the first of them.</summary>
+    /// <summary>Blocks that can only be read one after the other. A start in the middle goes back to the first of them.</summary>
     internal const int Chapter = 32;
 
     /// <summary>Keeps the middle of two equal channels as strong as both are together, and the way back the same.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Adverts. Where there are none, whoever asks for one hears so.</summary>
+/// <summary>Adverts. Where there are none, every request is told so.</summary>
 public sealed partial class AdsController
 {
     static AdsService Service => AdsService.Current;

@@ -1,5 +1,5 @@
-/// <summary>How one of the friends, or the player himself, did in a level.</summary>
-/// <param name="Friend">Null for the player himself.</param>
+/// <summary>How the player or a friend did in a level.</summary>
+/// <param name="Friend">Null for the player.</param>
 public sealed record LeaderBoardData(int Score, string PlayerName, FriendData? Friend = null)
 {
     public bool IsYou => Friend == null;

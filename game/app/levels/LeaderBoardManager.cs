@@ -1,4 +1,4 @@
-/// <summary>Compares how the player and his friends did in a level.</summary>
+/// <summary>Compares how the player and the friends did in a level.</summary>
 public sealed class LeaderBoardManager
 {
     int levelNumber;
@@ -6,7 +6,7 @@ public sealed class LeaderBoardManager
     /// <summary>Results or pictures have come.</summary>
     public event Action? OnUpdate;
 
-    /// <summary>The player has logged in to his friends.</summary>
+    /// <summary>The player is connected with friends.</summary>
     public event Action? OnChangeState;
 
     /// <summary>Off, unless the game's makers switch it on.</summary>

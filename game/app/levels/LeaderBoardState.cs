@@ -2,7 +2,7 @@ public enum LeaderBoardState
 {
     Off,
 
-    /// <summary>The player isn't connected with his friends.</summary>
+    /// <summary>The player isn't connected with friends.</summary>
     Alone,
     WithFriends,
 }

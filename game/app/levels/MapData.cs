@@ -11,7 +11,7 @@ public sealed class MapData
     Task<XDocument>? reading;
     bool isRead;
 
-    /// <summary>The levels. Whoever needs them first waits until they have been read.</summary>
+    /// <summary>The levels. The first to need them waits until they have been read.</summary>
     public LevelsMapHubData Hub
     {
         get

@@ -1,6 +1,6 @@
 /// <summary>
 /// The player's way through the map: the highest level that was won, the level the character stands on, and the stars. A listener that fails
-/// must not keep a won level from being noted and shown, so everyone is told for himself.
+/// must not keep a won level from being noted and shown, so each listener is told apart.
 /// </summary>
 public sealed class MapProgressManager
 {

@@ -1,4 +1,4 @@
-/// <summary>The player: diamonds, lives and boosters. By it the cloud layer also learns what he has reached.</summary>
+/// <summary>The player: diamonds, lives and boosters. By it the cloud layer also learns how far the player has come.</summary>
 public sealed class UserData : LocalPlayer
 {
     /// <summary>Raised when the player becomes a paying one, who sees no adverts.</summary>

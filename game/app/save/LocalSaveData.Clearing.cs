@@ -31,7 +31,7 @@ public sealed partial class LocalSaveData
         ClearLevelsProgress();
     }
 
-    /// <summary>Tells nobody: whoever clears the progress announces it when everything is clear.</summary>
+    /// <summary>Tells nobody: that follows when everything is clear.</summary>
     void ClearProgressData()
     {
         MaxDoneLevel.SetValueForced(0);

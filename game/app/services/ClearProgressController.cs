@@ -4,7 +4,7 @@ public sealed class ClearProgressController
     public event Action? OnClearedAllData;
     public event Action? OnClearedProgressData;
 
-    /// <summary>The player goes on as nobody that his friends know. What he had stays his on the server.</summary>
+    /// <summary>The player goes on as nobody that friends know. What was reached before stays on the server.</summary>
     public void ClearProgressFBDisconnect()
     {
         OrvaneMain.Instance.ClearAllDiamonds();

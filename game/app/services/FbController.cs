@@ -1,4 +1,4 @@
-/// <summary>Leads the player in to his friends and out again: the wait, the gift for the first login, and what he hears at the end.</summary>
+/// <summary>Connects the player with friends and parts them again: the wait, the gift for the first login, and the message at the end.</summary>
 public sealed class FbController
 {
     static OrvaneMain Cloud => OrvaneMain.Instance;

@@ -1,4 +1,4 @@
-/// <summary>Notes how far a new player has come: the first match that he makes at all, and the first move in the first level.</summary>
+/// <summary>Notes how far a new player has come: the first match at all, and the first move in the first level.</summary>
 static class FirstSteps
 {
     const int StepBeforeFirstMove = 3;

@@ -9,8 +9,8 @@ public sealed class OpenPurchase
     readonly GameBlockerDialog wait = UIManager.OpenDialog<GameBlockerDialog>(DialogOrderLevel.OverAll);
     readonly Action<PurchaseFailure?> onEnd;
 
-    /// <param name="storeId">The product's name at the platform; null when the player wants back all that he bought for good.</param>
-    /// <param name="onEnd">Hears why he gets nothing, or null when he has what he asked for.</param>
+    /// <param name="storeId">The product's name at the platform; null when the player wants back all that was bought for good.</param>
+    /// <param name="onEnd">Hears why nothing was bought, or null when all went well.</param>
     public OpenPurchase(string? storeId, Action<PurchaseFailure?> onEnd)
     {
         (StoreId, this.onEnd, wait.CloseDelay) = (storeId, onEnd, LongestWait);

@@ -1,4 +1,4 @@
-/// <summary>Remembers what the player was promised for his money, until he has it.</summary>
+/// <summary>Remembers what the player was promised for money, until it is handed over.</summary>
 public sealed class PurchaseClaims
 {
     readonly LocalSaveString stored = new("store.claims");

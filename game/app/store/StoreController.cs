@@ -125,7 +125,7 @@ public sealed partial class StoreController
         if (open?.StoreId == storeId) open.End(reason);
     }
 
-    /// <summary>Tells the player why he gets nothing.</summary>
+    /// <summary>Tells the player why nothing was bought.</summary>
     void Refuse(PurchaseFailure? failure)
     {
         if (failure is not { } reason) return;

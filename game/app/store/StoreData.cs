@@ -12,7 +12,7 @@ public sealed class StoreData
         new("quor_diamonds_pack_6", 99.99m, StorePurchaseType.DiamondsPack6, ItemType.Diamonds, 145000) { IsSuperDeal = true },
     ];
 
-    /// <summary>Whoever buys anything sees no adverts any more; this is that and nothing else.</summary>
+    /// <summary>Any purchase ends the adverts; this one brings nothing else.</summary>
     public StorePurchaseData RemoveAdsPurchase { get; } = new("remove_ads", 2.99m, StorePurchaseType.DiamondsPack1, ItemType.RemoveAds, 1);
 
     public StorePurchaseData GoldenPotPurchase { get; } = new("quor_golden_pot", 5.99m, StorePurchaseType.PotEventPack) { IsSuperDeal = true };

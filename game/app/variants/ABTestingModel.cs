@@ -17,10 +17,10 @@ public sealed class ABTestingModel
     string knownPlayer = "";
     bool isAsking;
 
-    /// <summary>Whoever began to play without a network keeps his variants for the whole run.</summary>
+    /// <summary>A run that began without a network keeps its variants to the end.</summary>
     public bool IgnoreABTestConfig { get; set; }
 
-    /// <summary>Who is new is drawn as soon as the server knows him, and who has changed to another row gets the groups that he has there.</summary>
+    /// <summary>A new player is drawn as soon as the server has made the row, and a player who changes to another row gets the groups noted there.</summary>
     public void Initialize()
     {
         OrvaneMain.Instance.PlayerDated += (player, _) =>
@@ -30,7 +30,7 @@ public sealed class ABTestingModel
         OrvaneMain.Instance.RowLeft += ClearCachedGroups;
     }
 
-    /// <summary>The player's group, from 1. Who was not drawn yet is in the first from now on, since he may see its variant.</summary>
+    /// <summary>The player's group, from 1. A player who was not drawn yet stays in the first from now on, since its variant may have been seen.</summary>
     public int GetABGroup(int testId)
     {
         if (config.Tests.FirstOrDefault(test => test.Id == testId) is { GroupForAll: > 0 and var forAll }) return forAll;

@@ -1,4 +1,4 @@
-/// <summary>Logs the player in to his friends or out. A badge promises the gift for the first login.</summary>
+/// <summary>Logs the player in or out. A badge promises the gift for the first login.</summary>
 public sealed class FBConnectButton : Component
 {
     [Bind] readonly TextTranslator FBText = null!;

@@ -1,4 +1,4 @@
-/// <summary>Welcomes the player among his friends, and gives him what the first login brings.</summary>
+/// <summary>Welcomes the player among friends, with the gift for the first login.</summary>
 public sealed class FBConnectRewardDialog : BaseDialog
 {
     [Bind] readonly Label coinsCountText = null!;

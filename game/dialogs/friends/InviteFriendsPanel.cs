@@ -1,4 +1,4 @@
-/// <summary>Lets the player log in to his friends, and then invite more.</summary>
+/// <summary>Lets the player log in, and then invite friends.</summary>
 public sealed class InviteFriendsPanel : BaseViewItem
 {
     [Bind] readonly Button connectButton = null!, inviteButton = null!;

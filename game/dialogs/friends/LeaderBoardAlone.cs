@@ -1,4 +1,4 @@
-/// <summary>What the player sees who isn't connected with his friends: his own result.</summary>
+/// <summary>What a player without friends sees there: the own result.</summary>
 public sealed class LeaderBoardAlone : Component
 {
     [Bind] readonly Label YouScore = null!;

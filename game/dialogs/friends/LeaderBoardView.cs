@@ -1,4 +1,4 @@
-/// <summary>How the player and his friends did in a level, at the lower edge of a dialog, above an advertising banner.</summary>
+/// <summary>How the player and the friends did in a level, at the lower edge of a dialog, above an advertising banner.</summary>
 public sealed class LeaderBoardView : Component
 {
     [Bind] readonly ClipPlayer leaderBoardObect = null!;

@@ -1,4 +1,4 @@
-/// <summary>Two saved games of one player: he keeps one of them.</summary>
+/// <summary>Two saved games of one player, who keeps one of them.</summary>
 public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
 {
     [Bind] readonly ProgressView currentProgress = null!, loadedProgress = null!;

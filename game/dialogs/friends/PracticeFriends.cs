@@ -1,4 +1,4 @@
-/// <summary>Stands in for a social network: the player chooses which of ten made-up people he is, and the others are his friends. Nobody is contacted.</summary>
+/// <summary>Stands in for a social network: the player chooses to be one of ten made-up people, and the others are the friends. Nobody is contacted.</summary>
 public sealed class PracticeFriends : ISocialNetwork
 {
     public PracticeFriends() => People.FindLevel = static number => App.Models.Map.GetLocations().Find(level => level.Number == number);

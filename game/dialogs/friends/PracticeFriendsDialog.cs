@@ -1,4 +1,4 @@
-/// <summary>The player chooses one of the made-up people: the one he wants to be, or one to invite.</summary>
+/// <summary>The player chooses one of the made-up people: to be that one, or to invite it.</summary>
 public sealed class PracticeFriendsDialog : DataContextDialog<IReadOnlyList<PracticePerson>>
 {
     [Bind] readonly ItemsGenerator people = null!;

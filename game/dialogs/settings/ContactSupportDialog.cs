@@ -1,4 +1,4 @@
-/// <summary>Asks what the player needs help with, and begins a mail about it in his own mail program.</summary>
+/// <summary>Asks what the player needs help with, and begins a mail about it in the system's mail program.</summary>
 public sealed class ContactSupportDialog : DataContextDialog<IReadOnlyList<ConntactSupportProblemData>>
 {
     [Bind] readonly ItemsGenerator buttonContainer = null!;

@@ -21,7 +21,7 @@ public sealed class NotificationDialog : BaseDialog
         Close();
     }
 
-    /// <summary>Whoever has seen how it is done is not asked again.</summary>
+    /// <summary>A player who has seen how it is done is not asked again.</summary>
     void OnAllowClick()
     {
         if (IsAllowed) return;

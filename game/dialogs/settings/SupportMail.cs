@@ -1,4 +1,4 @@
-/// <summary>The mail that a player sends to ask for help: room for his own words, and below it what helps to help him.</summary>
+/// <summary>The mail that a player sends to ask for help: room for the question, and below it what helps to answer it.</summary>
 public static class SupportMail
 {
     static readonly string Room = new('\n', 6), Line = new('_', 30);

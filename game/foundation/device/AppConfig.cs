@@ -34,7 +34,7 @@ public static class AppConfig
     public const int SecondBoosterLevel = 14;
     public const int ThirdBoosterLevel = 18;
 
-    /// <summary>Whoever plays a later level than this may see an advertising banner.</summary>
+    /// <summary>Later levels than this may show an advertising banner.</summary>
     public const int BannerAdsFromLevel = 3;
 
     /// <summary>The share of the view's height that the advertising banner takes, more in a small window; 0 where there are no banners.</summary>

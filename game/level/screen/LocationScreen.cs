@@ -95,7 +95,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     {
         var model = ContextData.Model;
         ContextData.LocScreen = this;
-        // Whoever tries out a level may have to leave a board that never comes to rest.
+        // A maker who tries out a level may have to leave a board that never comes to rest.
         IsPauseAvaliable = model.LocationData.IsEditor;
         levelText.Text = $"{model.LocationData.Number}";
         locationBackground.LoadBackground(model.LocationData.Number);

@@ -103,7 +103,7 @@ public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITi
         base.OnHideEnd();
     }
 
-    /// <summary>Gives back to the player all that the tip has kept from him.</summary>
+    /// <summary>Gives back to the player all that the tip has kept locked.</summary>
     void Release()
     {
         if (level.View.TipDialog != this) return;

@@ -1,5 +1,5 @@
 /// <summary>
-/// Logs the player in to his friends; who is logged in, or has no friends here, comes to the page where players meet, if the game has one.
+/// Connects the player with friends. Where that is done or can't be, it leads to the page where players meet, if the game has one.
 /// A badge tells that there is news since the last visit.
 /// </summary>
 public sealed class FacebookCommunityButton : Component

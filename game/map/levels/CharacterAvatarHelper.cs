@@ -1,4 +1,4 @@
-/// <summary>The player's own picture beside the character, as long as he is connected with his friends.</summary>
+/// <summary>The player's own picture beside the character, while connected with friends.</summary>
 public sealed class CharacterAvatarHelper : Component
 {
     [Bind] readonly Sprite UserDefAvatar = null!;

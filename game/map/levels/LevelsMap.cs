@@ -93,7 +93,7 @@ public sealed partial class LevelsMap : Component
         UpdateLevelMapParts(true);
     }
 
-    /// <summary>Who is just leaving the map finds it drawn anew when he comes back.</summary>
+    /// <summary>A map that is just being left is drawn anew for the next visit.</summary>
     void Rebuild()
     {
         if (UIManager.loadingScreen is null or LevelMapLoaderScreen) UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(From);

@@ -12,7 +12,7 @@ public sealed partial class LevelsMapDialogsQueue
         && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser && !Save.RemoveAdsDialogShown
         && App.Controllers.ShopOffers.GetCurrentExtraOffer() == null;
 
-    /// <summary>Whoever doesn't get a turn now comes with another visit.</summary>
+    /// <summary>A wish that doesn't get its turn now comes with another visit.</summary>
     bool ShowWish()
     {
         currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);

@@ -21,7 +21,7 @@ public sealed class LuckyBoxConfig
     /// <summary>The prizes: at least nine, so that every box holds one, and no two alike.</summary>
     public List<Item> items { get; init; } = [];
 
-    /// <summary>Whoever switches the box off needs to say nothing else.</summary>
+    /// <summary>A configuration that switches the box off needs to say nothing else.</summary>
     bool IsPossible => !enabled ||
         items is { Count: > 0 } && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 }) && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
 

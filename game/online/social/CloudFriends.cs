@@ -14,7 +14,7 @@ public sealed class CloudFriends(OrvaneMain cloud)
     /// <summary>The friends have changed, or their pictures have come.</summary>
     public event Action? EventFBFriendsReadyAndUpdated;
 
-    /// <summary>Whoever asked for results has them now, or will not get them.</summary>
+    /// <summary>The results that were asked for are here, or will not come.</summary>
     public event Action? EventFriendsLevelsScoresLoaded;
 
     public List<FriendData> FriendsData => field ??= Json.Read<List<FriendData>>(settings.GetText(FB_FRIENDS_PREFS_KEY)) ?? [];

@@ -18,7 +18,7 @@ public sealed class FbManager(OrvaneMain cloud)
 
     public bool IsConnected => save.IsFBConnectedByApi.Value && FacebookApi.IsLoggedIn;
 
-    /// <summary>The player as friends see him, or null while he isn't connected.</summary>
+    /// <summary>The player as friends see it, or null without a connection.</summary>
     public FriendData? fbProfileData { get; private set; }
     public Picture? UserAvatar => fbProfileData?.Bitmap;
 
@@ -83,7 +83,7 @@ public sealed class FbManager(OrvaneMain cloud)
         }
     }
 
-    /// <summary>The player begins anew, with a row of his own; what he has reached as this person stays on the server.</summary>
+    /// <summary>The player begins anew, with an empty row; what was reached as this person stays on the server.</summary>
     public void DisconnectFacebook(Action<bool> answer)
     {
         if (isBusy)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Orvane;
 
-/// <summary>A friend as the game shows him, or the player himself.</summary>
+/// <summary>A friend, or the player, as the game shows them.</summary>
 public sealed class FriendData
 {
     /// <summary>The id in the social network.</summary>

@@ -6,7 +6,7 @@ public interface IUserProvider
     /// <summary>Ends each login, and tells whether it went well.</summary>
     event Action<bool>? LoginEvent;
 
-    /// <summary>The last login failed only because the player turned back, which he knows himself.</summary>
+    /// <summary>The last login failed only because the player turned back, and needs no message.</summary>
     bool IsLoginUnwanted { get; }
 
     event Action? LogoutEvent;

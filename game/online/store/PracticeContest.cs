@@ -37,7 +37,7 @@ sealed class PracticeContest
         });
     }
 
-    /// <summary>The part of his event that a player has behind him: on each day he plays some hours, and more on one day than on another.</summary>
+    /// <summary>How much of the contest a player has behind them: some hours a day, and more on one day than on another.</summary>
     static double Share(Dictionary<string, object?> player, double now)
     {
         var hours = Numbers(player, "hours");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Orvane;
 
-/// <summary>The made-up people who stand in for friends. One of them is the player, as long as he is logged in.</summary>
+/// <summary>The made-up people who stand in for friends. One of them is the player while logged in.</summary>
 public sealed class PracticePeople
 {
     const string File = "friends.json";

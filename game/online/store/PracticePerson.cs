@@ -3,8 +3,8 @@ namespace Orvane;
 /// <summary>A made-up friend.</summary>
 /// <param name="Id">As long as those of a real network, and another one on each device: nobody comes into a stranger's row by it.</param>
 /// <param name="Pace">How many levels the friend wins for each of the player's.</param>
-/// <param name="Ahead">How many levels he has won when the player begins.</param>
-/// <param name="Skill">Between which results he plays: 0 earns the first star, 1 the third.</param>
+/// <param name="Ahead">How many levels this person has won when the player begins.</param>
+/// <param name="Skill">The usual result: 0 earns the first star, 1 the third.</param>
 public sealed record PracticePerson(string Id, string Who, double Pace, int Ahead, double LeastSkill, double MostSkill)
 {
     public string Name => Language.Translate("ui_friend_" + Who);

@@ -1,6 +1,6 @@
 namespace Core.UI;
 
-/// <summary>Asks yes or no. Whoever opens it says what each answer does; the action runs when the dialog has gone.</summary>
+/// <summary>Asks yes or no. Its opener says what each answer does; the action runs when the dialog has gone.</summary>
 public sealed class ConfirmDialog : PoorPopUpDialog
 {
     [Bind] readonly SceneObject alertIcon = null!;

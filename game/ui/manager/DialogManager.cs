@@ -55,7 +55,7 @@ public sealed class DialogManager : BaseManager
         return dialog;
     }
 
-    /// <summary>Asking twice is harmless, whoever asks.</summary>
+    /// <summary>Asking twice is harmless.</summary>
     public void CloseDialog<T>(BaseDialog? dialog, float hideDuration) where T : TransitionBase, new()
     {
         if (!dialog.Exists() || dialog.IsClosing) return;

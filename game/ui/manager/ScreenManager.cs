@@ -52,7 +52,7 @@ public sealed class ScreenManager : BaseManager
         return next;
     }
 
-    /// <summary>Makes a new screen the current one at once. Whoever calls it has ended the old one.</summary>
+    /// <summary>Makes a new screen the current one at once. The caller has ended the old one.</summary>
     public S ForceChangeToScreen<S>() where S : BaseScreen, new()
     {
         var screen = CreateScreen<S>();

@@ -3,7 +3,7 @@ namespace Core.UI;
 /// <summary>Plays a little scene over everything else. Who leaves it early is asked first, and it stands still meanwhile.</summary>
 public sealed class SceneDialog : BaseDialog
 {
-    /// <summary>The celebration for whoever has won all levels. It isn't watched for a gift, so it may be cut short.</summary>
+    /// <summary>The celebration for the last level. It isn't watched for a gift, so it may be cut short.</summary>
     public const string Feast = "feast";
 
     const float DoorSeconds = .25f, LastPoseSeconds = .3f, FeastIsLongEnough = 9;
@@ -100,7 +100,7 @@ public sealed class SceneDialog : BaseDialog
         question.Initialize("ui_scene_close");
         question.SetButtons("ui_scene_leave", "ui_scene_stay");
         question.confirmAction = () => isLeft = true;
-        // Whoever does not say that he wants to leave sees the rest.
+        // Only a clear "leave" ends the scene.
         question.OnHideEndEvent += _ => isPaused = false;
     }
 }

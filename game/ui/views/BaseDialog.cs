@@ -11,7 +11,7 @@ public abstract class BaseDialog : BaseView
     /// <summary>The dialog stays open when the screen changes.</summary>
     public bool IgnoreForceClose { get; set; }
 
-    /// <summary>Whoever was about to click on something else when it came up can still stop.</summary>
+    /// <summary>A hand that was about to click on something else when it came up can still stop.</summary>
     protected override float Calm => .15f;
 
     public DialogSounds SoundsType { get; set; } = DialogSounds.Standard;

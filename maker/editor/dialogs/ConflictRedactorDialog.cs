@@ -1,6 +1,6 @@
 namespace Redactor;
 
-/// <summary>Two makers have worked on one level. Whoever saves last decides, and can keep both.</summary>
+/// <summary>Two makers have worked on one level. The later to save decides, and can keep both.</summary>
 public sealed class ConflictRedactorDialog : BaseDialog
 {
     [Bind] readonly Label infoText = null!;

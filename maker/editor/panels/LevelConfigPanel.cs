@@ -61,7 +61,7 @@ public sealed class LevelConfigPanel : BaseViewItem
         foreach (var (layer, toggle) in Toggles) toggle.IsOn = Layers.IsVisible(layer);
     }
 
-    /// <summary>Takes each number that the maker sets. One that lies outside of the limits already stays until he brings it nearer to them.</summary>
+    /// <summary>Takes each number that the maker sets. One that lies outside of the limits already stays until it is brought nearer to them.</summary>
     static void Follow(NumField field, int value, int least, int most, Action<int> store)
     {
         field.automodeActive = true;

@@ -7,7 +7,7 @@ public sealed class LevelServer(string address) : LevelService
 {
     const string Guest = "Guest";
 
-    /// <summary>After that the maker goes on; what he has made is still in the editor.</summary>
+    /// <summary>After that the maker goes on; the work is still in the editor.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     public override IReadOnlyList<string> Users { get; } =
@@ -78,7 +78,7 @@ public sealed class LevelServer(string address) : LevelService
         return fields;
     }
 
-    /// <summary>The service checks the code as well: whoever knows its address could else change what players get.</summary>
+    /// <summary>The service checks the code as well: its address alone must not be enough to change what players get.</summary>
     void Change(string type, Dictionary<string, string> fields, string code, Action<string?> answer, Action<XElement> read)
     {
         if (code != "") fields["accessCode"] = code;

@@ -14,7 +14,7 @@ public sealed class KillTests : IDisposable
     const string Order = "PLAY_UNTIL_KILLED_IN", Count = "KILLS";
     const int HammerPrice = 600;
 
-    /// <summary>A few in passing; whoever has changed how things are kept sets the variable to some hundred.</summary>
+    /// <summary>A few in passing; after a change in how things are kept, set the variable to some hundred.</summary>
     static readonly int Kills = int.Parse(Environment.GetEnvironmentVariable(Count) ?? "3", CultureInfo.InvariantCulture);
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;

@@ -5,7 +5,7 @@ namespace Tests.Dialogs;
 
 public sealed class StartGiftTests
 {
-    /// <summary>No server knows of the box: whoever switches it on finds it, also after the server has spoken.</summary>
+    /// <summary>No server knows of the box: once switched on it is there, also after the server has spoken.</summary>
     [Fact]
     public void The_box_before_a_level_holds_a_bomb_for_it()
     {

@@ -9,7 +9,7 @@ public sealed class CompetitionTests
 
     static int Boosters => App.Models.User.Boosters.Sum(static booster => booster.Count.Value);
 
-    /// <summary>The practice players end with 1239 sweets at the most. Who comes back after the end gets his prize, once, before the next contest counts.</summary>
+    /// <summary>The practice players end with 1239 sweets at the most. After the end the prize comes once, before the next contest counts.</summary>
     [Theory]
     [InlineData(2000, 9)]
     [InlineData(700, 3)]

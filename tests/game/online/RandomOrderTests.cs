@@ -6,7 +6,7 @@ namespace Tests.Online;
 
 /// <summary>
 /// A player wins, earns, pays and gets gifts, while requests and replies are lost and the game ends at any moment. However it goes,
-/// all that is his is there once, here and on the server.
+/// all that belongs to the player is there once, here and on the server.
 /// </summary>
 public class RandomOrderTests
 {

@@ -5,7 +5,7 @@ namespace Tests.Online;
 
 public class StatisticTests
 {
-    /// <summary>The settings arrive before the server has made the player. That he got them counts all the same.</summary>
+    /// <summary>The settings arrive before the server has made the player. Their arrival counts all the same.</summary>
     [Fact]
     public void The_server_learns_how_far_a_new_player_comes()
     {

@@ -96,7 +96,7 @@ public class SyncTests
         }
     }
 
-    /// <summary>He has gone on elsewhere while this computer shows the map.</summary>
+    /// <summary>The player has gone on elsewhere while this computer shows the map.</summary>
     [Fact]
     public void What_was_won_on_another_device_is_told_once_and_with_all_its_stars()
     {

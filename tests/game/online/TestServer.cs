@@ -77,7 +77,7 @@ sealed class TestServer : IDisposable
     public PlayerData Player(GameRun run) =>
         Assert.Single(PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
 
-    /// <summary>Makes the row of another player, and those of levels that he has won.</summary>
+    /// <summary>Makes the row of another player, and those of the levels won there.</summary>
     public string AddPlayer(GameRun run, int levels)
     {
         var id = CreateParseObjectResult.ParseJSON(Ask(run, static (way, success, error) => way.Post("Player", new() { ["maxDoneLevel"] = 20 }, success, error)))!.ObjectId;

@@ -17,7 +17,7 @@ sealed class BoardText
 
     BoardText(string[][] words) => this.words = words;
 
-    /// <param name="firstLine">Where the board begins in its file, for whoever looks for a mistake.</param>
+    /// <param name="firstLine">Where the board begins in its file, to tell where a mistake is.</param>
     public static JsonObject Read(IEnumerable<string> rows, int firstLine = 1)
     {
         var words = rows.Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();

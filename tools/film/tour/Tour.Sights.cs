@@ -3,7 +3,7 @@ using Loc.Commands;
 
 namespace FilmTool;
 
-/// <content>What there is to see. Whoever makes a dialog adds it here: then it can be drawn, and is checked in all languages and shapes.</content>
+/// <content>What there is to see. A new dialog is added here: then it can be drawn, and is checked in all languages and shapes.</content>
 sealed partial class Tour
 {
     static readonly (string Name, Action<Tour> Open)[] atTitle =
@@ -115,7 +115,7 @@ sealed partial class Tour
 
     static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
 
-    /// <summary>The player is one of the practice friends, and the others have come as far as he.</summary>
+    /// <summary>The player is one of the practice friends, and the others have come as far.</summary>
     void MeetFriends()
     {
         App.Models.LeaderBoardManager.LeaderBoardEnabled = true;

@@ -5,7 +5,7 @@ namespace Loc.Commands;
 /// and waits, so nothing else moves on the board.
 /// </summary>
 /// <param name="isHurried">The player doesn't want to wait for each.</param>
-/// <param name="isOver">He doesn't want to see the rest at all.</param>
+/// <param name="isOver">True when the player has skipped the rest.</param>
 public sealed class ConvertMovesCommand(Func<bool> isHurried, Func<bool> isOver) : LocContext, ICommand
 {
     const float SoundDelay = .2f;

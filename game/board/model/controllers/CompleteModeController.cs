@@ -11,7 +11,7 @@ public sealed class CompleteModeController : LocController
     ILocationScreen? locScreen;
     bool completeModeStarted, isFastConvertation, destroyed;
 
-    /// <summary>Whoever subscribes announces the completed level himself, and then calls the given action.</summary>
+    /// <summary>The subscriber announces the completed level in place of the game, and then calls the given action.</summary>
     public static event Action<Location, Action>? OnLevelCompleted
     {
         add => Host.One<Announcers>().OnLevelCompleted += value;

@@ -2,14 +2,14 @@ using Loc.Commands.Tips;
 
 namespace Loc.Controllers;
 
-/// <summary>Looks for the next step of the level's tutorial whenever the board has come to rest, until the player makes a move of his own.</summary>
+/// <summary>Looks for the next step of the level's tutorial whenever the board has come to rest, until the player makes a move without its help.</summary>
 public sealed class TipsLocationController : LocController
 {
     bool needLogTips, hasMoved;
 
     int LevelNumber => Loc.Model.LocationData.Number;
 
-    /// <summary>The player first sees what his move has brought.</summary>
+    /// <summary>The player first sees what the last move has brought.</summary>
     public override void OnCycleEnd()
     {
         Loc.Queue.Add(new CheckTipsCommand(hasMoved, OnTipFinished), StepQueuePriority.EndGame);

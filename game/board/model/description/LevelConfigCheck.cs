@@ -2,7 +2,7 @@ namespace Loc.Models.Levels;
 
 /// <summary>
 /// Levels also come from the server and the editor. What the board can't do is mended here, with a line in the log,
-/// so that whoever builds or plays a level can trust its description.
+/// so that everything that builds or plays a level can trust its description.
 /// </summary>
 static class LevelConfigCheck
 {

@@ -56,7 +56,7 @@ public sealed class LocGoalsList : LocContext
 
     public void Arrive(int goal) => arrived.Increment(goal);
 
-    /// <summary>What the player still has to do, as far as he has seen: a piece counts when it has come to the goal's counter.</summary>
+    /// <summary>What the player still has to do, as far as the screen has shown it: a piece counts when it has come to the goal's counter.</summary>
     public int LeftToSee(IGoal goal)
     {
         var number = Goals.IndexOf(goal);

@@ -1,6 +1,6 @@
 namespace Loc.Models;
 
-/// <summary>How a level was played, as the level hands it to whoever applies the result.</summary>
+/// <summary>How a level was played, as the level hands it over for the result to be applied.</summary>
 public sealed class CompleteLevelData
 {
     public int Score { get; set; }

@@ -9,6 +9,6 @@ public enum StepQueuePriority
     Finalize = 3,
     IndependentEffects = 4,
 
-    /// <summary>What speaks to the player: nothing moves any more that he should see.</summary>
+    /// <summary>What speaks to the player: nothing else moves any more that is worth seeing.</summary>
     EndGame = 5,
 }

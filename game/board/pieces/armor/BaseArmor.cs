@@ -145,7 +145,7 @@ public abstract class BaseArmor : ElementContextBehaviour
     {
         base.OnAdd();
         IsDestroyed = false;
-        // Whoever wants other hit points than usual gives them to a piece that is already placed.
+        // A piece that should have other hit points than usual gets them once it is placed.
         Initialize(usualHp ??= InitialHp);
         waveStep = directStep = -1;
     }

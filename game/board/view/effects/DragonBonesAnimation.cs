@@ -1,7 +1,7 @@
 namespace Loc.View.Animations;
 
 /// <summary>
-/// A pooled effect of the board. Whoever waits for one of its moments goes on at the latest when it has ended, been stopped, or been taken for
+/// A pooled effect of the board. A routine that waits for one of its moments goes on at the latest when it has ended, been stopped, or been taken for
 /// another play: nothing hangs on what is only there to be seen.
 /// </summary>
 public class DragonBonesAnimation : Drawable

@@ -1,7 +1,7 @@
 namespace Loc.View.Elements;
 
 /// <summary>
-/// A cover takes the hammer and the bomb, and the colour booster for the coloured piece under it. Whoever tries to move that piece sees
+/// A cover takes the hammer and the bomb, and the colour booster for the coloured piece under it. A player who tries to move that piece sees
 /// the cover hold.
 /// </summary>
 public sealed class BlockerLockEInput : EInput

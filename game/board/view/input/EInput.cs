@@ -70,7 +70,7 @@ public class EInput : ElementContextBehaviour
         Loc.View.SelectorView.IsActive = true;
     }
 
-    /// <summary>Whoever takes up a booster uses it once: while its show comes to an end, the board is still dark and further clicks mean nothing.</summary>
+    /// <summary>A booster that was taken up is used once: while its show comes to an end, the board is still dark and further clicks mean nothing.</summary>
     public void TryUseBooster()
     {
         var booster = Loc.Model.SelectedBooster;
@@ -104,7 +104,7 @@ public class EInput : ElementContextBehaviour
         _ = Element.Renderer.Sprite;
     }
 
-    /// <summary>Whoever holds the piece holds nothing now: its object soon serves another one.</summary>
+    /// <summary>A finger on the piece holds nothing now: its object soon serves another one.</summary>
     public override void OnRemove()
     {
         base.OnRemove();

@@ -2,7 +2,7 @@ namespace Loc.View.Elements;
 
 /// <summary>
 /// How a piece answers the finger at once, before it is known what the touch will mean: it swells and follows, and swings back when it is
-/// let go. Whoever else poses the piece meanwhile takes over.
+/// let go. Anything else that poses the piece meanwhile takes over.
 /// </summary>
 sealed class Grip(Element piece)
 {

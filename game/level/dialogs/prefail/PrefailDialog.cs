@@ -1,6 +1,6 @@
 /// <summary>
 /// Offers five more moves when they are used up, at a price that rises with each offer in the level. The level stands still below it.
-/// Whoever declines is asked once more.
+/// A player who declines is asked once more.
 /// </summary>
 public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
 {

@@ -9,8 +9,8 @@ sealed class CompetitionClimb
     readonly float step;
 
     /// <param name="inner">The player's row in the list.</param>
-    /// <param name="own">His row above it, which is seen.</param>
-    /// <param name="from">The row that he leaves for his own.</param>
+    /// <param name="own">The player's row above it, which is seen.</param>
+    /// <param name="from">The row that the player leaves for the new one.</param>
     public CompetitionClimb(ItemsGenerator rows, CompetitionLeaderItem inner, CompetitionLeaderItem own, int from)
     {
         (this.inner, this.own, this.from) = (inner, own, from);

@@ -1,7 +1,7 @@
 namespace Gameplay.Competition;
 
 /// <summary>
-/// The contest's table. Who has climbed since he last looked sees his row rise past the others. The player's own row lies above the list,
+/// The contest's table. After a climb, the player's row rises past the others. The player's own row lies above the list,
 /// so that it is always seen: at its place, or at the edge behind which that is.
 /// </summary>
 public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDialog.DialogData>
@@ -76,10 +76,10 @@ public sealed partial class CompetitionDialog : DataContextDialog<CompetitionDia
         else if (before >= 0 && before < now) App.Media.Sfx.PlaySound(App.Media.Config.CompetitionSounds.PlaceLost);
     }
 
-    /// <summary>Who has climbed finds the table as he left it.</summary>
+    /// <summary>Before a climb is shown, the table lies as it was left.</summary>
     protected override void OnStart()
     {
-        // Who is beyond the best has the last row, whatever his place.
+        // A player beyond the best has the last row, whatever the place.
         var lowest = Math.Min(PreviousPlayerIndex, ContextData.items.Count - 1);
         if (inner != null && lowest > inner.ContextData.index) climb = new(rows, inner, own!, lowest);
         Centre();

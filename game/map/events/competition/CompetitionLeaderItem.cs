@@ -35,7 +35,7 @@ public sealed class CompetitionLeaderItem : DataContextItem<CompetitionPlaceItem
         textName.Text = IsLocalPlayer ? LocalizationFieldKey.you.Translate() : ContextData.PlayerName;
     }
 
-    /// <summary>The player himself wears no other's face: he has his own picture, or the plain one that lies below.</summary>
+    /// <summary>The player wears nobody else's face: there is an own picture, or the plain one that lies below.</summary>
     void ShowFace()
     {
         var own = IsLocalPlayer ? OrvaneMain.Instance.Fb.UserAvatar : null;

@@ -95,7 +95,7 @@ public sealed partial class CompetitionManager
         return true;
     }
 
-    /// <summary>The player sees his newest total at once. Among equals he comes first.</summary>
+    /// <summary>The player sees the newest total at once, and comes first among equals.</summary>
     void UpdateLocalLeaders()
     {
         if (!eventsLeaders.TryGetValue(progressData.EventId, out var list)) return;

@@ -1,6 +1,6 @@
 namespace Gameplay.Competition;
 
-/// <summary>The chest of a place in the contest. Its boosters are the player's when he collects them, or when the dialog is cut short.</summary>
+/// <summary>The chest of a place in the contest. Its boosters are the player's once collected, or when the dialog is cut short.</summary>
 public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewardDialog.Data>
 {
     const float FirstPrizeAfter = 1.05f, ButtonSeconds = .25f;

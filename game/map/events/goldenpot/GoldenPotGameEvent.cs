@@ -137,7 +137,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         return AddReal(isFirstWin ? Math.Max(reward.min, Math.Min(reward.min + movesLeft * reward.move, reward.max)) : reward.min);
     }
 
-    /// <summary>Whoever listens here announces the completed level; the pot follows when it has taken something.</summary>
+    /// <summary>The listener announces the completed level; the pot follows when it has taken something.</summary>
     void OnLevelCompleted(Location level, Action start)
     {
         var data = level.Model.LocationData;

@@ -6,7 +6,7 @@ public abstract class BaseLevelIcon : Component
 
     [Bind] readonly ClipPlayer anim = null!;
 
-    /// <summary>Whoever taps it reads what it is.</summary>
+    /// <summary>A tap tells what it is.</summary>
     protected abstract LevelUpPopupLocation Location { get; }
     protected abstract string AppearAnimationName { get; }
     protected abstract string IdleAnimationName { get; }

@@ -49,7 +49,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         base.OnHideEnd();
     }
 
-    /// <summary>Who has seen his prize has it, even when he never comes to collect it.</summary>
+    /// <summary>A prize that was seen is the player's, collected or not.</summary>
     protected override void OnDestroyed()
     {
         if (reward != null) Manager.ClaimReward(reward, isTutorial);

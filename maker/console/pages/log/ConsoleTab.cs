@@ -51,7 +51,7 @@ public sealed class ConsoleTab : BaseCreatorTab
 
     void OnRecordClick() => DebugTools.Model.IsActiveLogger = recordButton.Toggle();
 
-    /// <summary>Whoever reads the newest line goes on to do so; whoever has scrolled back is not disturbed.</summary>
+    /// <summary>A reader at the newest line stays there; one who has scrolled back is not disturbed.</summary>
     void Add(LogData entry)
     {
         // Of a collapsed log only the first of equal lines has a row, and a number.
@@ -69,7 +69,7 @@ public sealed class ConsoleTab : BaseCreatorTab
 
     bool IsWanted(LogData entry) => constraint.Allows(entry) && !entry.Message.StartsWith(IGNORE_LOG_PREFIX);
 
-    /// <summary>Whoever writes into the log must not suffer from the console.</summary>
+    /// <summary>Code that writes into the log must not suffer from the console.</summary>
     void GenerateItem(LogData entry)
     {
         try
