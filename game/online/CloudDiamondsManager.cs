@@ -14,7 +14,7 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
     // The reasons that go with each change of the balance; listeners compare them by value.
     public const string SyncNormal = "normal diamonds sync";
     public const string SyncIapPurchase = "iap diamonds sync";
-    public const string SendLocalData = "send to server local data";
+    [Spare] public const string SendLocalData = "send to server local data";
     public const string SyncBothDataReal = "synced local and server data with real";
     public const string SyncFBUser = "synced local and server real diamonds for FB user.";
     public const string SyncFirstTime = "first time ^)";

@@ -33,7 +33,7 @@ public class ParseSender
     public void Get(string className, Dictionary<string, object?>? where, Action<string> success, Action<string> error, int limit = 100) =>
         Call("GET", "classes/" + className, new() { ["limit"] = limit, ["where"] = where ?? [] }, success, error);
 
-    public void Delete(string className, string objectId, Action<string> success, Action<string> error) =>
+    [Spare] public void Delete(string className, string objectId, Action<string> success, Action<string> error) =>
         Call("DELETE", $"classes/{className}/{Uri.EscapeDataString(objectId)}", null, success, error);
 
     public void Batch(IReadOnlyList<Dictionary<string, object?>> requests, Action<string> success, Action<string> error) =>

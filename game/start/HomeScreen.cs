@@ -32,7 +32,7 @@ public sealed class HomeScreen : BaseScreen
         bizzle.Add(new Friend { Name = "bizzle" });
         AddController(playButton, OnPlayClick);
         AddController(settingsButton, static () => UIManager.OpenDialog<SettingsDialog, AnimateTransition>());
-        AddController(prehistoryButton, static () => UIManager.ChangeScreen<PrehistoryLoaderScreen>());
+        this.NavigationMap<PrehistoryLoaderScreen>(prehistoryButton);
         prehistoryButton.Object.IsOn = App.SaveData.PrehistoryShown.Value;
         buttonsContainer.Add<BannerRoom>();
         FitButtons();

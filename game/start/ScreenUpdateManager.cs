@@ -1,11 +1,11 @@
 /// <summary>Knows the screens by the names of their templates, and begins the current one anew.</summary>
 public static class ScreenUpdateManager
 {
-    public const string SCREEN_HOME = "HomeScreen";
+    [Spare] public const string SCREEN_HOME = "HomeScreen";
     public const string SCREEN_LEVELMAP = "LevelMapScreen";
     public const string SCREEN_LOAD_LEVELMAP = "LevelMapLoaderScreen";
     public const string SCREEN_LOCATION = "LocationScreen";
-    public const string SCREEN_REDACTOR = "LevelRedactorScreen";
+    [Spare] public const string SCREEN_REDACTOR = "LevelRedactorScreen";
 
     const string CopyMark = "(Clone)";
 
@@ -13,7 +13,7 @@ public static class ScreenUpdateManager
     public static string GetScreenName(BaseScreen screen) =>
         screen.Object.Name.IndexOf(CopyMark, StringComparison.Ordinal) is >= 0 and var end ? screen.Object.Name[..end] : "";
 
-    public static bool IsCurrentScreen(string sName) => UIManager.ScreenManager.CurrentScreen is { } screen && GetScreenName(screen) == sName;
+    [Spare] public static bool IsCurrentScreen(string sName) => UIManager.ScreenManager.CurrentScreen is { } screen && GetScreenName(screen) == sName;
 
     public static void RestartCurrentScreen()
     {

@@ -15,7 +15,7 @@ public sealed class AppView
 
     long hovered;
 
-    public SpritesPool SpritesPool => Host.One<SpritesPool>();
+    [Spare] public SpritesPool SpritesPool => Host.One<SpritesPool>();
 
     public static int SpritePoolNum
     {
@@ -39,7 +39,7 @@ public sealed class AppView
         return spritePoolPaths[SpritePoolNum];
     }
 
-    public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
+    [Spare] public void SwitchSpritePool() => SpritePoolNum = (SpritePoolNum + 1) % spritePoolPaths.Length;
 
     static void PlayMusic()
     {

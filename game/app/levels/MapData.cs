@@ -37,7 +37,7 @@ public sealed class MapData
     public LocationData? GetNextLocation(LocationData data) =>
         Hub.locations.IndexOf(data) is >= 0 and var index && index + 1 < Hub.locations.Count ? Hub.locations[index + 1] : null;
 
-    public int GetLastAvailableLevel() => Hub.locations.Count - 1;
+    [Spare] public int GetLastAvailableLevel() => Hub.locations.Count - 1;
 
     public int GetLevelVersion(int levelNum) => Hub.GetLevelVersion(levelNum);
 

@@ -67,7 +67,7 @@ public sealed class MapProgressManager
 
     public void UpdateLastUnlocked() => LastUnlockedLevel = MaxDoneLevel + 1;
 
-    public void ProgressCleared() => OnUpdate.SafeInvoke();
+    [Spare] public void ProgressCleared() => OnUpdate.SafeInvoke();
 
     /// <summary>Opens further levels with made-up results, for the makers of the game.</summary>
     public void OpenLevels(int count, bool needAnim)

@@ -1,4 +1,5 @@
 /// <summary>A reward that was granted.</summary>
+[Spare]
 public sealed class Award
 {
     public ItemType Type { get; init; }

@@ -14,7 +14,7 @@ public sealed class LivesData
 
     public int Lives => (int)Math.Clamp(TimeSpan / RestoreDuration, 0, MaxLives);
 
-    public LivesState State => Lives switch
+    [Spare] public LivesState State => Lives switch
     {
         0 => LivesState.Empty,
         MaxLives => LivesState.Full,
@@ -22,11 +22,11 @@ public sealed class LivesData
     };
 
     /// <summary>Seconds until the next life, 0 when there is none to wait for.</summary>
-    public long RestoreTime => TimeSpan > FullSpan ? 0 : RestoreDuration - TimeSpan % RestoreDuration;
+    [Spare] public long RestoreTime => TimeSpan > FullSpan ? 0 : RestoreDuration - TimeSpan % RestoreDuration;
 
     public void UseLive() => RestoreStamp = Math.Min(Now, Math.Max(RestoreStamp, Now - FullSpan) + RestoreDuration);
 
-    public void Refill() => RestoreStamp = Now - FullSpan;
+    [Spare] public void Refill() => RestoreStamp = Now - FullSpan;
 
-    public void RestoreLive() => RestoreStamp -= RestoreDuration;
+    [Spare] public void RestoreLive() => RestoreStamp -= RestoreDuration;
 }

@@ -56,7 +56,7 @@ public sealed partial class LocalSaveData
         Save();
     }
 
-    public int GetTotalScore() => scores.Values.Sum();
+    [Spare] public int GetTotalScore() => scores.Values.Sum();
 
     /// <summary>The stars of all levels up to the highest that was won.</summary>
     public int GetTotalStarsCount() => Enumerable.Range(1, MaxDoneLevel.Value).Sum(level => stars[GetLevelKey(level)]);

@@ -69,10 +69,10 @@ public sealed partial class LocalSaveData
     public bool RemoveAdsDialogShown { get; set; }
 
     /// <summary>The player came back after five days or more.</summary>
-    public bool LastSessionOver5Days { get; private set; }
+    [Spare] public bool LastSessionOver5Days { get; private set; }
 
     /// <summary>This is the first run of a new version.</summary>
-    public bool IsUpdatedVersion { get; private set; }
+    [Spare] public bool IsUpdatedVersion { get; private set; }
 
     /// <summary>Reads what was stored, and looks at how long ago and in which version the game was played.</summary>
     public void InitData()

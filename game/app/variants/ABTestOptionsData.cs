@@ -1,5 +1,6 @@
 /// <summary>One thing for each group of a test.</summary>
 /// <param name="options">That of group 1 comes first.</param>
+[Spare]
 public sealed class ABTestOptionsData<T>(int testId, params T[] options)
 {
     /// <summary>What this player gets; nothing when there are more groups than things.</summary>

@@ -40,9 +40,9 @@ public abstract class Element : LocContextBehaviour
     public ERenderer Renderer { get; private set; } = null!;
     public BaseArmor? Armor { get; private set; }
     public Exploader? Exploader { get; private set; }
-    public Spreader? Spreader { get; private set; }
+    [Spare] public Spreader? Spreader { get; private set; }
     public Gainer? Gainer { get; private set; }
-    public ExplosionBlocker? ExplosionBlocker { get; private set; }
+    [Spare] public ExplosionBlocker? ExplosionBlocker { get; private set; }
     public Forcer? Forcer { get; private set; }
     public MoverBase? Mover { get; private set; }
     public Directioner? Directioner { get; private set; }

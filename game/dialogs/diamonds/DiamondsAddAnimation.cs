@@ -53,8 +53,8 @@ public sealed class DiamondsAddAnimation : Component
     }
 
     /// <summary>The curve that goes out level and comes in from below or above.</summary>
-    public static Bezier GetBezier(Vector2 start, Vector2 finish, float multiplier) =>
-        new(start, finish, new(start.X + (finish.X - start.X) * multiplier, start.Y), new(finish.X, finish.Y + (start.Y - finish.Y) * multiplier));
+    [Spare] public static Bezier GetBezier(Vector2 start, Vector2 finish, float multiplier) =>
+        BezierUtils.GetBezierSide(start, finish, multiplier);
 
     static DiamondsAddAnimation Make(SceneObject parent, Bezier bezier)
     {

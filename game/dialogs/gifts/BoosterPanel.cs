@@ -52,7 +52,7 @@ public sealed class BoosterPanel : Component
         foreach (var booster in boosters)
         {
             var item = Find((BoosterType)booster.Type);
-            Take(booster.Picture, item, Hop(booster.Picture.WorldPosition, item.Place.WorldPosition), PresentSpeed, () =>
+            Take(booster.Picture, item, BezierUtils.GetBezierArc(booster.Picture.WorldPosition, item.Place.WorldPosition, HopHeight), PresentSpeed, () =>
             {
                 item.Await(-booster.Count);
                 coming--;
@@ -68,8 +68,6 @@ public sealed class BoosterPanel : Component
     /// <summary>Lets a copy of the picture fly to the place of its booster, which then lights up.</summary>
     public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded) =>
         Take(picture, Find(type), Bow(picture.WorldPosition, Find(type).Place.WorldPosition), speed, onLanded);
-
-    static Bezier Hop(Vector2 start, Vector2 end) => new(start, end, start + new Vector2(0, HopHeight), end + new Vector2(0, HopHeight));
 
     void Take(SceneObject picture, LuckyBoxBoosterItem item, Bezier way, float speed, Action onLanded)
     {

@@ -8,9 +8,9 @@ public sealed class RewardDialog : DataContextDialog<int>
 
     public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
 
-    public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => titleText.Show(titleKey, args);
+    [Spare] public void SetCustomTitle(LocalizationFieldKey titleKey, params object[] args) => titleText.Show(titleKey, args);
 
-    public void SetCustomDescription(LocalizationFieldKey descriptionKey, params object[] args) => descriptionText.Show(descriptionKey, args);
+    [Spare] public void SetCustomDescription(LocalizationFieldKey descriptionKey, params object[] args) => descriptionText.Show(descriptionKey, args);
 
     protected override void OnCreated() => AddController(thanksButton, Close);
 

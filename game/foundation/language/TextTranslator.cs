@@ -25,7 +25,7 @@ public sealed class TextTranslator : Component
         ApplyTranslations(values);
     }
 
-    public void SetArguments(params object[] values) => ApplyTranslations(values);
+    [Spare] public void SetArguments(params object[] values) => ApplyTranslations(values);
 
     public void ApplyTranslations(params object[]? values)
     {

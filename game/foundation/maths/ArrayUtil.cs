@@ -12,27 +12,27 @@ public static class ArrayUtil
 
     public static int IndexOf<T>(T[] array, T item) => Array.IndexOf(array, item);
 
-    public static bool Contains<T>(T[] array, T item) => IndexOf(array, item) >= 0;
+    [Spare] public static bool Contains<T>(T[] array, T item) => IndexOf(array, item) >= 0;
 
-    public static bool ContainsIndex(Array array, int index) => index >= 0 && index < array.Length;
+    [Spare] public static bool ContainsIndex(Array array, int index) => index >= 0 && index < array.Length;
 
     /// <summary>The following index; after the last comes the first.</summary>
-    public static int NextIndex<T>(T[] array, int index) => index < array.Length - 1 ? index + 1 : 0;
+    [Spare] public static int NextIndex<T>(T[] array, int index) => index < array.Length - 1 ? index + 1 : 0;
 
-    public static T[] AsArray<T>(T item) => [item];
+    [Spare] public static T[] AsArray<T>(T item) => [item];
 
-    public static void Clear<T>(T[] array) => Array.Clear(array);
+    [Spare] public static void Clear<T>(T[] array) => Array.Clear(array);
 
-    public static void Init<T>(T[]? array, T defaultValue) => array?.AsSpan().Fill(defaultValue);
+    [Spare] public static void Init<T>(T[]? array, T defaultValue) => array?.AsSpan().Fill(defaultValue);
 
-    public static void Init<T>(T[,]? array, T defaultValue)
+    [Spare] public static void Init<T>(T[,]? array, T defaultValue)
     {
         for (var x = 0; x < array?.GetLength(0); x++)
             for (var y = 0; y < array.GetLength(1); y++)
                 array[x, y] = defaultValue;
     }
 
-    public static void AssertNotEmpty(Array? array)
+    [Spare] public static void AssertNotEmpty(Array? array)
     {
         ArgumentNullException.ThrowIfNull(array);
         if (array.Length == 0) throw new ArgumentException("Colection is empty", nameof(array));

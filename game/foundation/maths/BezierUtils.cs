@@ -62,13 +62,13 @@ public static class BezierUtils
     }
 
     /// <summary>Leaves upright and arrives from the side.</summary>
-    public static Bezier GetBezierUpDown(Vector2 start, Vector2 finish, float multiplier)
+    [Spare] public static Bezier GetBezierUpDown(Vector2 start, Vector2 finish, float multiplier)
     {
         var m = Math.Clamp(multiplier, 0, 1);
         return new(start, finish, new(start.X, float.Lerp(finish.Y, start.Y, m)), new(float.Lerp(start.X, finish.X, m), start.Y));
     }
 
     /// <summary>Goes over a hill of about the given height.</summary>
-    public static Bezier GetBezierArc(Vector2 start, Vector2 finish, int arcMultiplier) =>
+    public static Bezier GetBezierArc(Vector2 start, Vector2 finish, float arcMultiplier) =>
         new(start, finish, start + new Vector2(0, arcMultiplier), finish + new Vector2(0, arcMultiplier));
 }

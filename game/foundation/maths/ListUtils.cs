@@ -1,5 +1,6 @@
 namespace Core;
 
+[Spare]
 public static class ListUtils
 {
     /// <summary>Appends all items; one that is no T throws, and those before it stay.</summary>

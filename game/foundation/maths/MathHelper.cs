@@ -36,9 +36,9 @@ public static class MathHelper
         Vector2 OnLine(float x) => new(x, offset + slope * x);
     }
 
-    public static bool IsRightTurn(Vector2 from, Vector2 to) => from.X * to.Y > from.Y * to.X;
+    [Spare] public static bool IsRightTurn(Vector2 from, Vector2 to) => from.X * to.Y > from.Y * to.X;
 
-    public static bool InRange(float value, float min, float max) => min <= value && value <= max;
+    [Spare] public static bool InRange(float value, float min, float max) => min <= value && value <= max;
 
-    public static bool InRange(int value, int min, int max) => min <= value && value <= max;
+    [Spare] public static bool InRange(int value, int min, int max) => min <= value && value <= max;
 }

@@ -19,7 +19,7 @@ public static class RandomUtil
     public static int RandomSign() => RandomBool() ? -1 : 1;
 
     /// <summary>Picks a key by its weight.</summary>
-    public static T? RandomItem<T>(Dictionary<T, int> prob) where T : notnull
+    [Spare] public static T? RandomItem<T>(Dictionary<T, int> prob) where T : notnull
     {
         var left = RandomInt(0, Math.Max(prob.Values.Sum(Math.Abs) - 1, 0));
         foreach (var (key, weight) in prob)

@@ -1,5 +1,6 @@
 namespace Core;
 
+[Spare]
 public static class VectorUtils
 {
     public static Vector2 PerpendicularClockwise(this Vector2 v) => new(-v.Y, v.X);

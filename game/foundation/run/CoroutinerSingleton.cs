@@ -1,6 +1,7 @@
 namespace Core;
 
 /// <summary>Runs routines for code that has no component of its own.</summary>
+[Spare]
 public sealed class CoroutinerSingleton : MonoSingleton<CoroutinerSingleton>
 {
     /// <summary>Calls the action after so many seconds of real time, also while the game is paused.</summary>

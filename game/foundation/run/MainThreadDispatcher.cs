@@ -1,6 +1,7 @@
 namespace Core;
 
 /// <summary>Takes work from any thread and does it on the game's own, in the next update.</summary>
+[Spare]
 public sealed class MainThreadDispatcher : MonoSingleton<MainThreadDispatcher>
 {
     readonly Lock queueLock = new();

@@ -3,6 +3,7 @@ using System.Drawing;
 namespace Core;
 
 /// <summary>The edges of a rectangle that is known by its middle: those towards the origin and those away from it.</summary>
+[Spare]
 public static class RectUtil
 {
     public static float TopPos(RectangleF rect) => Edge(rect.Y, -rect.Height);

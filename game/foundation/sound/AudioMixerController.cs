@@ -29,7 +29,7 @@ public sealed class AudioMixerController
         set => GetChanel(AudioMixerGroupType.MUSIC).Volume = value;
     }
 
-    public float SoundVol
+    [Spare] public float SoundVol
     {
         get => GetChanel(AudioMixerGroupType.SOUND_FX).Volume;
         set => GetChanel(AudioMixerGroupType.SOUND_FX).Volume = value;
@@ -47,7 +47,7 @@ public sealed class AudioMixerController
 
     public void TransitionToSnapshot(AudioMixerSnapshotType snapshot, float time) => mixer.ChangeTo(Name(snapshot), time);
 
-    public void Mute() => TransitionToSnapshot(AudioMixerSnapshotType.MUTED, MuteSeconds);
+    [Spare] public void Mute() => TransitionToSnapshot(AudioMixerSnapshotType.MUTED, MuteSeconds);
 
     public void UnMute() => TransitionToSnapshot(AudioMixerSnapshotType.AllON, MuteSeconds);
 

@@ -1,6 +1,7 @@
 namespace Core;
 
 /// <summary>Two channels apart from the game's own sounds, with switches of their own.</summary>
+[Spare]
 public sealed class SoundManager : MonoSingleton<SoundManager>
 {
     const int Muted = 1;

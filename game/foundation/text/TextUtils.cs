@@ -21,7 +21,7 @@ public static partial class TextUtils
     /// <summary>
     /// From so many days on, the whole days and the given word for them; below that hours, minutes and seconds, without hours when there are none.
     /// </summary>
-    public static string ToTime(TimeSpan ts, string localization, int daysToShow)
+    [Spare] public static string ToTime(TimeSpan ts, string localization, int daysToShow)
     {
         if (ts < TimeSpan.Zero) ts = TimeSpan.Zero;
         if (ts.TotalDays >= daysToShow) return $"{ts.Days} {localization}";
@@ -35,7 +35,7 @@ public static partial class TextUtils
     /// <summary>The number in the text (0 when there is none), held within the limits.</summary>
     public static int Parse2Int(string? value, int minValue, int maxValue) => Math.Clamp(StringUtil.ToInt(value), minValue, maxValue);
 
-    public static float Parse2Float(string? value, float minValue, float maxValue) =>
+    [Spare] public static float Parse2Float(string? value, float minValue, float maxValue) =>
         Math.Clamp(float.TryParse(value, CultureInfo.InvariantCulture, out var number) && !float.IsNaN(number) ? number : 0, minValue, maxValue);
 
     /// <summary>The index of the value; 0 also when it is not there.</summary>

@@ -23,7 +23,7 @@ public static class VersionUtils
     }
 
     /// <summary>Says whether the new version lies under or above the current one.</summary>
-    public static VersionCompareResult Compare(string currentVersion, string newVersion) =>
+    [Spare] public static VersionCompareResult Compare(string currentVersion, string newVersion) =>
         ToInt(newVersion).CompareTo(ToInt(currentVersion)) switch
         {
             < 0 => VersionCompareResult.UNDER,

@@ -21,7 +21,7 @@ public sealed class LocationsController : LevelFlow
         OnLocationPlayStarted.SafeInvoke();
     }
 
-    public void Restart(LocationData data) => Play(data);
+    [Spare] public void Restart(LocationData data) => Play(data);
 
     public override float HintTime
     {

@@ -28,9 +28,9 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     PauseDialog? pauseDialog;
 
     public LocationBackground LocationBackground => locationBackground;
-    public GameProgressBarView ProgressBarView => progressBarView;
+    [Spare] public GameProgressBarView ProgressBarView => progressBarView;
     public GoalView GoalPanel => goalView;
-    public Canvas ColorBoosterAnimContainer => colorBoosterAnimContainer;
+    [Spare] public Canvas ColorBoosterAnimContainer => colorBoosterAnimContainer;
     public CompetitionGameplayIcon CompetitionGameplayIcon => competitionIcon;
     public IReadOnlyList<UseBoosterButton> BoosterButtons => boosterButtons;
 

@@ -22,7 +22,7 @@ public sealed partial class LevelsMap
     static bool AllLevelsDone => Progress.MaxDoneLevel >= AppConfig.LevelCount;
 
     /// <summary>Lets the character walk again from the highest completed level to the next.</summary>
-    public void ForceAnimate()
+    [Spare] public void ForceAnimate()
     {
         Progress.LastUnlockedLevel = Progress.MaxDoneLevel;
         PlaceCharacterToLastUnlockedLevel();

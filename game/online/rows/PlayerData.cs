@@ -20,16 +20,16 @@ public sealed class PlayerData(Dictionary<string, object?> row) : ParseLinkedObj
     public int RealDiamonds => Count("realDiamond");
 
     public bool IsPaid => GetValue("isPaid", false);
-    public bool IsCheater => GetValue("isCheater", false);
+    [Spare] public bool IsCheater => GetValue("isCheater", false);
 
     /// <summary>Made by a build of the game's makers.</summary>
     public bool IsTest => GetValue("isTest", false);
     public bool AllowSendErrors => GetValue("allowedErrorsCollected", false);
-    public bool GDPR => GetValue("GDPR", false);
-    public bool IsIOS => GetValue("iOS", false);
-    public bool IsAndroid => GetValue("android", false);
+    [Spare] public bool GDPR => GetValue("GDPR", false);
+    [Spare] public bool IsIOS => GetValue("iOS", false);
+    [Spare] public bool IsAndroid => GetValue("android", false);
     public int Version => GetValue("version", 0);
-    public string Source => GetValue("source", "");
+    [Spare] public string Source => GetValue("source", "");
     public DateTime CreateDate => GetValue("createdAt", DateTime.MinValue);
 
     /// <summary>When the gift of the day was taken last, and the day's number.</summary>
@@ -37,7 +37,7 @@ public sealed class PlayerData(Dictionary<string, object?> row) : ParseLinkedObj
     public int SmDaBoIndex => GetValue("smdbIndex", 0);
 
     public int SessionsCount => GetValue("sessionsCount", 0);
-    public int IAPs => GetValue("IAPs", 0);
+    [Spare] public int IAPs => GetValue("IAPs", 0);
     public decimal InitStep => GetValue("initStep", 0m);
 
     /// <summary>A gift that waits for the player.</summary>

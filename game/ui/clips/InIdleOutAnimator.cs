@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Ends an animation that comes, stays and goes.</summary>
+[Spare]
 public sealed class InIdleOutAnimator : Component
 {
     const string Finish = "Finish";

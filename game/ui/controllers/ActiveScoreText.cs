@@ -7,7 +7,7 @@ public sealed class ActiveScoreText<T>(ActiveData<T> data, Label text, string fo
 
     public TextTranslator? Translator { set => translator = value; }
 
-    public void TextUpdate() => OnDataUpdate(Data.Value);
+    [Spare] public void TextUpdate() => OnDataUpdate(Data.Value);
 
     protected override void OnDataUpdate(T value)
     {

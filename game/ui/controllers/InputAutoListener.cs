@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Hears the text when the player has finished typing.</summary>
+[Spare]
 public sealed class InputAutoListener(TextEntry input, Action<string> handler) : BaseViewController
 {
     protected override void OnSubscribe() => input.Ended += handler;

@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Writes a fixed number into a text once; no number, and 0, leave the text alone.</summary>
+[Spare]
 public sealed class IntToText : BaseViewController
 {
     readonly int? data;

@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Opens a dialog on each click of a button.</summary>
+[Spare]
 public sealed class NavDialog<D>(Button button) : BaseViewController where D : BaseDialog, new()
 {
     protected override void OnSubscribe() => button.Clicked += OnClick;

@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Keeps all touches from the game for as long as it is told to, also while screens change.</summary>
+[Spare]
 public sealed class GameBlockerPermanent : BasePermanentView
 {
     bool isShowed;

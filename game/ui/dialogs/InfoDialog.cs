@@ -15,7 +15,7 @@ public sealed class InfoDialog : BasePopUpDialog
         return dialog;
     }
 
-    public void SetButtons(LocalizationFieldKey okButtonLabel) => OkButtonLabel.Show(okButtonLabel);
+    [Spare] public void SetButtons(LocalizationFieldKey okButtonLabel) => OkButtonLabel.Show(okButtonLabel);
 
     protected override void OnShowEnd()
     {

@@ -19,7 +19,7 @@ public abstract class DataContextLoaderScreen<TScreen, TData> : DataContextScree
         set => Content.SkipInAnimation = value;
     }
 
-    public void SetStaticAnimation(int imageIndex) => Content.SetStaticAnimation(imageIndex);
+    [Spare] public void SetStaticAnimation(int imageIndex) => Content.SetStaticAnimation(imageIndex);
 
     /// <summary>Opens the curtain. What comes to light can be used at once.</summary>
     public void AnimateHide()

@@ -13,16 +13,17 @@ public static partial class UIManager
     public static D OpenDialog<D, T>(DialogOrderLevel order, float duration = DIALOG_SHOW_DURATION) where D : BaseDialog, new() where T : TransitionBase, new() =>
         DialogManager.OpenDialog<D, T>(duration, order);
 
-    public static IEnumerator<Wait> OpenDialogAsync<D, T>(
+    [Spare] public static IEnumerator<Wait> OpenDialogAsync<D, T>(
         Action<D> openCallback, float duration = DIALOG_SHOW_DURATION, DialogOrderLevel order = DialogOrderLevel.Average)
         where D : BaseDialog, new() where T : TransitionBase, new() =>
         DialogManager.OpenDialogAsync<D, T>(duration, openCallback, order);
 
     /// <summary>Opens a dialog whose template was loaded before.</summary>
-    public static IEnumerator<Wait> OpenDialogWithPrefab<D, T>(Action<D> callback, float duration = DIALOG_SHOW_DURATION)
+    [Spare] public static IEnumerator<Wait> OpenDialogWithPrefab<D, T>(Action<D> callback, float duration = DIALOG_SHOW_DURATION)
         where D : BaseDialog, new() where T : TransitionBase, new() =>
         DialogManager.OpenDialogFromPrefab<D, T>(duration, callback);
 
+    [Spare]
     public static IEnumerator<Wait> LoadResourceAsync<D>(Action<string> loadCallback) where D : BaseDialog => DialogManager.LoadResourceAsync<D>(loadCallback);
 
     public static void CloseDialog(BaseDialog? view, float duration = DIALOG_SHOW_DURATION) => CloseDialog<AlphaTransition>(view, duration);

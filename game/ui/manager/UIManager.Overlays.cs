@@ -28,10 +28,10 @@ public static partial class UIManager
     public static void HidePermanentView<T>(BasePermanentView instance, float duration) where T : TransitionBase, new() =>
         PermanentViewManager.HideView<T>(instance, duration);
 
-    public static void DestroyPermanentView<V>() where V : BasePermanentView
+    [Spare] public static void DestroyPermanentView<V>() where V : BasePermanentView
     {
         if (GetPermanentView<V>() is { } view) DestroyPermanentView(view);
     }
 
-    public static void DestroyPermanentView(BasePermanentView instance) => PermanentViewManager.DestroyPermanentView(instance);
+    [Spare] public static void DestroyPermanentView(BasePermanentView instance) => PermanentViewManager.DestroyPermanentView(instance);
 }

@@ -2,7 +2,7 @@ namespace Core.UI.Manager;
 
 public static class ViewExtentions
 {
-    public static void AddButtonController(this BaseView view, Button button, Action action) => view.AddController(button, action);
+    [Spare] public static void AddButtonController(this BaseView view, Button button, Action action) => view.AddController(button, action);
 
     /// <summary>The button leads to another screen.</summary>
     public static void NavigationMap<S>(this BaseView view, Button button) where S : BaseScreen, new() => view.AddController(new NavScreen<S>(button));

@@ -6,7 +6,7 @@ public sealed class NativeDialogButton : DataContextItem<NativeDialogButtonData>
 
     public event Action<NativeDialogButtonData>? OnClick;
 
-    public Label Text => text;
+    [Spare] public Label Text => text;
 
     protected override void OnInitialize()
     {

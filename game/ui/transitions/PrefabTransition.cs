@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Lets a cover over everything fade away from the view, or close over it.</summary>
+[Spare]
 public sealed class PrefabTransition : TransitionBase
 {
     public const string PrefabPath = "Prefabs/UI/Transition";

@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Shortcuts for views that show live values.</summary>
+[Spare]
 public abstract class BaseViewTools : BaseView
 {
     /// <summary>Keeps the text at the value while the view is shown.</summary>

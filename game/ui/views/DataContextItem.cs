@@ -14,7 +14,7 @@ public abstract class DataContextItem<T> : BaseViewItem
         OnInitialize();
     }
 
-    public void AddContextPanel(DataContextItem<T> child) => panels.Add(child);
+    [Spare] public void AddContextPanel(DataContextItem<T> child) => panels.Add(child);
 
     protected virtual void OnInitialize() { }
 }

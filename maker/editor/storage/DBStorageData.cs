@@ -24,7 +24,7 @@ public sealed class DBStorageData
 
     public DBHubData? CurrentHub { get; private set; }
 
-    public bool CurrentHubLoaded => CurrentHub is { IsLoaded: true } hub && hub.PageNum == CurrentPageNum;
+    [Spare] public bool CurrentHubLoaded => CurrentHub is { IsLoaded: true } hub && hub.PageNum == CurrentPageNum;
 
     /// <summary>Shows the private levels, and makes new ones so. Guests have no others.</summary>
     public bool IsPrivate

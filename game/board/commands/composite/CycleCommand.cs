@@ -1,6 +1,7 @@
 namespace Loc.Commands;
 
 /// <summary>The pause of an empty cycle: one second.</summary>
+[Spare]
 public sealed class CycleCommand : LocContext, ICommand
 {
     public IEnumerator<Wait> Execute()

@@ -1,6 +1,7 @@
 namespace Loc.Commands;
 
 /// <summary>Praises a good move while the level goes on.</summary>
+[Spare]
 public sealed class ShowComplimentCommand : LocContext, ICommand
 {
     const float Tolerance = .0001f;

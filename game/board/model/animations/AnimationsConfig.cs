@@ -26,7 +26,7 @@ public static class AnimationsConfig
         return name.ToString();
     }
 
-    public static AnimationData GetAnimData(
+    [Spare] public static AnimationData GetAnimData(
         AnimationCategory category, string subCategory, int color, AnimationType animType = AnimationType.None, string? customAnimName = null,
         AnimationSuffix suffix = AnimationSuffix.None, int intSuffix = 0)
     {

@@ -1,6 +1,7 @@
 namespace Loc.Models.Config;
 
 /// <summary>The particles of the board, and their colour for each colour of the pieces.</summary>
+[Spare]
 public static class ParticlesConfig
 {
     public const string FolderPath = "Animations/Particles/";

@@ -9,9 +9,11 @@ public static class UIAnimationsConfig
 
     public static ArmatureData UIArmature(string name) => new(UIAnimsData, $"{Folder}UI/{name}");
 
+    [Spare]
     public static AnimationData UIAnimationData(string armature, string? animation = null) => new(UIArmature(armature), animation ?? armature);
 
     public static ArmatureData CharacterArmature(string name) => new(UIAnimsData, $"{Folder}Characters/{name}");
 
+    [Spare]
     public static AnimationData CharacterAnimationData(string armature, string? animation = null) => new(CharacterArmature(armature), animation ?? armature);
 }

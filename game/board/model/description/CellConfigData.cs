@@ -44,14 +44,14 @@ public sealed class CellConfigData
 
     public LayerConfigData? GetLayerData(Layer layer) => Layers.GetValueOrDefault(layer);
 
-    public DecorConfigData? GetDecorData(Layer layer) => Decor.GetValueOrDefault(layer);
+    [Spare] public DecorConfigData? GetDecorData(Layer layer) => Decor.GetValueOrDefault(layer);
 
     public void SetLayerData(Layer layer, LayerConfigData data)
     {
         if (Set(Layers, layer, data)) ChangeLayersEvent.SafeInvoke();
     }
 
-    public void SetDecorData(Layer layer, DecorConfigData data)
+    [Spare] public void SetDecorData(Layer layer, DecorConfigData data)
     {
         if (Set(Decor, layer, data)) ChangeDecorEvent.SafeInvoke();
     }

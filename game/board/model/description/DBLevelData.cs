@@ -17,7 +17,7 @@ public class DBLevelData(IHubData? hub) : ILevelData
     public int LevelID { get; set; } = -1;
     public int LevelNum { get; set; }
     public int Version { get; set; }
-    public int ABTest { get; set; }
+    [Spare] public int ABTest { get; set; }
     public bool IsPrivate { get; set; }
     public string? OwnerName { get; set; }
     public string Name => $"Level {LevelNum}";

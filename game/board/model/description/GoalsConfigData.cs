@@ -21,20 +21,20 @@ public sealed class GoalsConfigData : ITasksConfig
     [JsonPropertyName("TS")]
     public List<RemoveTaskConfigData> Tasks { get; set => field = value ?? []; } = [];
 
-    public void SetMoves(int value)
+    [Spare] public void SetMoves(int value)
     {
         Moves = Math.Max(1, value);
         ChangeEvent.SafeInvoke();
     }
 
-    public void SetCompletionType(CompletionType type)
+    [Spare] public void SetCompletionType(CompletionType type)
     {
         Completion = type;
         ChangeEvent.SafeInvoke();
     }
 
     /// <summary>Another family of goals begins with an empty list.</summary>
-    public void SetGoalType(GoalsType type)
+    [Spare] public void SetGoalType(GoalsType type)
     {
         Type = type;
         Tasks = [];

@@ -49,7 +49,7 @@ public sealed class GridConfigData
 
     public GridConfigData Copy() => new() { SizeX = SizeX, SizeY = SizeY, Cells = Cells.ConvertAll(cell => cell.Copy()) };
 
-    public void Clear()
+    [Spare] public void Clear()
     {
         foreach (var cell in Cells) cell.Clear();
     }

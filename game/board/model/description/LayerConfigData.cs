@@ -52,7 +52,7 @@ public sealed class LayerConfigData : IComparableData, IEquatable<LayerConfigDat
 
     public bool HasColor() => Element == ElementType.Simple || PieceTable.Of(Element) is BombKind { IsColored: true };
 
-    public void SetProbabilities(Dictionary<ElementType, int> probabilities)
+    [Spare] public void SetProbabilities(Dictionary<ElementType, int> probabilities)
     {
         Probabilities = probabilities;
         ChangeProbabilitiesEvent.SafeInvoke();

@@ -28,7 +28,7 @@ public sealed class LevelConfigData
     public ScoreConfigData Score { get; set => field = value ?? new(); } = new();
 
     [JsonPropertyName("M")]
-    public float Multiple { get; set; } = 1;
+    [Spare] public float Multiple { get; set; } = 1;
 
     /// <summary>Every game of the level has the same spawns.</summary>
     [JsonPropertyName("TRM")]
@@ -41,7 +41,7 @@ public sealed class LevelConfigData
     [JsonPropertyName("ABT")]
     public int ABTest { get; set; }
 
-    public void FillEmptyData() => Grid.SetSize(GridConfigData.MIN_SIZE, GridConfigData.MIN_SIZE);
+    [Spare] public void FillEmptyData() => Grid.SetSize(GridConfigData.MIN_SIZE, GridConfigData.MIN_SIZE);
 
     public void SetDefaultGravityDirection(GravityDirection direction)
     {

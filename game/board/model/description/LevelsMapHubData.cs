@@ -32,7 +32,7 @@ public sealed class LevelsMapHubData(string name) : BaseHubData
     public override void Refresh() { }
 
     /// <summary>Tells which levels have which size.</summary>
-    public void LogLevelsSizes() => Log.Error(string.Concat(levels
+    [Spare] public void LogLevelsSizes() => Log.Error(string.Concat(levels
         .GroupBy(static level => level.ConfigData.GetSize(), static level => level.LevelNum)
         .Select(static size => $"Size {size.Key.X}x{size.Key.Y}: {string.Join(", ", size)}\n")));
 }

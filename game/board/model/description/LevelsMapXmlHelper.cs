@@ -16,10 +16,10 @@ public static class LevelsMapXmlHelper
     public static List<DBLevelData> ParseLevelsXML(XDocument document, IHubData hub, out int totalLevels) =>
         ParseLevels(document, Level, hub, true, out totalLevels);
 
-    public static XElement? GetLevelNode(XDocument document, int id) =>
+    [Spare] public static XElement? GetLevelNode(XDocument document, int id) =>
         GetLevelNodes(document)?.FirstOrDefault(level => XMLParsingHelper.ParseIntAttr(level, "levelId") == id);
 
-    public static void RemoveLevelNode(XElement node) => node.Remove();
+    [Spare] public static void RemoveLevelNode(XElement node) => node.Remove();
 
     internal static List<DBLevelData> ParseLevels(XDocument document, string name, IHubData hub, bool isMapLevels, out int totalLevels)
     {

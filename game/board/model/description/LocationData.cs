@@ -11,7 +11,7 @@ public sealed class LocationData : IEquatable<LocationData>, IComparable<Locatio
     /// <summary>The level's number on the map.</summary>
     public int Number { get; set; }
     public int? WorldNumber { get; set; }
-    public string Name { get; set; } = "";
+    [Spare] public string Name { get; set; } = "";
     public required ILevelData LevelData { get; set; }
 
     /// <summary>A booster is placed on the board when the level begins.</summary>

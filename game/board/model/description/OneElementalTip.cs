@@ -10,31 +10,31 @@ public sealed class OneElementalTip
 
     /// <summary>The move before which it is shown.</summary>
     public int MoveNum { get; }
-    public bool ShouldShadow { get; }
-    public float Delay { get; set; }
+    [Spare] public bool ShouldShadow { get; }
+    [Spare] public float Delay { get; set; }
 
     /// <summary>Where the text box stands: by an offset, or, with <see cref="UseGrid"/>, by a row of the board.</summary>
-    public int PosYOffest { get; }
-    public int GridYPos { get; }
-    public bool GridTopAlign { get; }
+    [Spare] public int PosYOffest { get; }
+    [Spare] public int GridYPos { get; }
+    [Spare] public bool GridTopAlign { get; }
     public bool UseGrid { get; }
 
     /// <summary>No other hints while the tip is shown.</summary>
     public bool DisabledHints { get; }
-    public int SpecialShadow { get; }
+    [Spare] public int SpecialShadow { get; }
     public string? SkipPos { get; }
     public List<Point> AblePoints { get; }
     public List<Point> MovingPoints { get; }
     public List<Point> HintPoints { get; }
     public string TipText { get; }
     public bool EnableTapping { get; }
-    public int TapOffset { get; }
+    [Spare] public int TapOffset { get; }
     public bool HandVertFlipped { get; }
     public bool HandHoriFlipped { get; }
 
     /// <summary>The booster that is demonstrated, or -1.</summary>
     public int BoosterId { get; }
-    public bool lastTipStep { get; set; }
+    [Spare] public bool lastTipStep { get; set; }
 
     public OneElementalTip(XElement tip)
     {

@@ -31,7 +31,7 @@ public sealed class RemoveTaskConfigData : IEquatable<RemoveTaskConfigData>
 
     public bool HasAdditional() => AdditionalElement != ElementType.Empty;
 
-    public void SetElement(ElementType type)
+    [Spare] public void SetElement(ElementType type)
     {
         if (type == ElementType.Simple) AdditionalElement = ElementType.Empty;
         else Color = 0;
@@ -39,19 +39,19 @@ public sealed class RemoveTaskConfigData : IEquatable<RemoveTaskConfigData>
         ChangeEvent.SafeInvoke();
     }
 
-    public void SetAdditionalElement(ElementType type)
+    [Spare] public void SetAdditionalElement(ElementType type)
     {
         AdditionalElement = type;
         ChangeEvent.SafeInvoke();
     }
 
-    public void SetCount(int count)
+    [Spare] public void SetCount(int count)
     {
         Count = count;
         ChangeEvent.SafeInvoke();
     }
 
-    public void SetColor(byte color)
+    [Spare] public void SetColor(byte color)
     {
         Color = color;
         ChangeEvent.SafeInvoke();

@@ -9,7 +9,7 @@ public sealed class TipsData
     int lastIndex;
 
     public int LevelNum { get; }
-    public bool CanEndBomb { get; }
+    [Spare] public bool CanEndBomb { get; }
 
     /// <summary>The colours of the first new pieces, or null.</summary>
     public List<int>? Colors { get; }

@@ -10,7 +10,7 @@ public static class XMLParsingHelper
     public static int ParseIntAttr(XElement element, string name, int otherwise = 0) =>
         element.Attribute(name) is { } attribute ? int.Parse(attribute.Value, CultureInfo.InvariantCulture) : otherwise;
 
-    public static float ParseFloatAttr(XElement element, string name, float otherwise = 0) =>
+    [Spare] public static float ParseFloatAttr(XElement element, string name, float otherwise = 0) =>
         element.Attribute(name) is { } attribute ? float.Parse(attribute.Value, CultureInfo.InvariantCulture) : otherwise;
 
     /// <summary>True or false in any letter case.</summary>
@@ -23,7 +23,7 @@ public static class XMLParsingHelper
     public static bool ParseStringBoolAttr(XElement element, string name, bool otherwise = false) =>
         element.Attribute(name) is { } attribute ? attribute.Value is "true" or "1" : otherwise;
 
-    public static void SetAttr(XElement element, string name, object value)
+    [Spare] public static void SetAttr(XElement element, string name, object value)
     {
         try
         {
@@ -36,7 +36,7 @@ public static class XMLParsingHelper
     }
 
     /// <summary>Null, after a line in the log, for a file that is missing, empty or not XML.</summary>
-    public static XDocument? GetXmlDocument(string path)
+    [Spare] public static XDocument? GetXmlDocument(string path)
     {
         try
         {

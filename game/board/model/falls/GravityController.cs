@@ -6,7 +6,7 @@ public sealed class GravityController(LocationGrid grid, GravityDirection defaul
     static readonly Point[] GravityDirectionMap =
         [new(0, -1, Layer.Match), new(0, 1, Layer.Match), new(-1, 0, Layer.Match), new(1, 0, Layer.Match)];
 
-    public Point Default => GetGravity(defaultGravity);
+    [Spare] public Point Default => GetGravity(defaultGravity);
 
     /// <summary>The step by which a piece in this cell falls.</summary>
     public Point this[Point point] => GetGravity(GetGravityDirection(point));

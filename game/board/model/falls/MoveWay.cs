@@ -15,7 +15,7 @@ public sealed class MoveWay
 
     public void Add(MoveWay way) => movePoints.AddRange(way.movePoints);
 
-    public void Remove(int index) => movePoints.RemoveAt(index);
+    [Spare] public void Remove(int index) => movePoints.RemoveAt(index);
 
     public bool Contains(MovePoint point) => movePoints.Contains(point);
 

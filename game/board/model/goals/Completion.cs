@@ -11,7 +11,7 @@ public sealed class Completion : LocController
     /// <summary>What is left.</summary>
     public ActiveData<int> Data => data;
     public int ValueMax { get; private set; }
-    public CompletionType CompletionType { get; private set; }
+    [Spare] public CompletionType CompletionType { get; private set; }
 
     public bool IsOver => data.Value <= 0;
 

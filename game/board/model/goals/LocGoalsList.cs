@@ -8,11 +8,11 @@ public sealed class LocGoalsList : LocContext
     public List<IGoal> Goals { get; private set; } = [];
 
     /// <summary>For each goal its number in the statistics, how much was done, and how much it asked for.</summary>
-    public List<List<int>> LevelCompletedStatistic { get; private set; } = [];
+    [Spare] public List<List<int>> LevelCompletedStatistic { get; private set; } = [];
 
-    public int Total => Goals.Sum(static goal => goal.Total);
+    [Spare] public int Total => Goals.Sum(static goal => goal.Total);
 
-    public int Current => Goals.Sum(static goal => goal.Current);
+    [Spare] public int Current => Goals.Sum(static goal => goal.Current);
 
     /// <summary>The mean of the goals; not a number for a level without any.</summary>
     public float Progress
@@ -25,13 +25,14 @@ public sealed class LocGoalsList : LocContext
         }
     }
 
-    public void Initialize(List<IGoal> goals) => Goals = goals;
+    [Spare] public void Initialize(List<IGoal> goals) => Goals = goals;
 
     public void Add(IGoal goal) => Goals.Add(goal);
 
     public void Add(IEnumerable<IGoal> goals) => Goals.AddRange(goals);
 
     /// <summary>How much is still to do for the goals of a family.</summary>
+    [Spare]
     public int GetGoalsTypeRequired(GoalsType type) => Goals.Where(goal => goal.GoalType == type).Sum(static goal => goal.Total - goal.Current);
 
     /// <summary>The element kind that a goal stands for; <see cref="ElementType.Null"/> when it is not about one kind.</summary>

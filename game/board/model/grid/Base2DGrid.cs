@@ -26,7 +26,7 @@ public class Base2DGrid<T>
     public bool Exist(Point point) => point.X >= 0 && point.X < Size.X && point.Y >= 0 && point.Y < Size.Y;
 
     /// <summary>Keeps the values of the cells that both sizes have.</summary>
-    public void ResizeTo(Point newSize)
+    [Spare] public void ResizeTo(Point newSize)
     {
         var resized = new T[newSize.X, newSize.Y];
         for (var x = 0; x < Math.Min(items.GetLength(0), newSize.X); x++)

@@ -11,6 +11,6 @@ public static class ElementTypeMap
 
     public static bool IsStaticElement(ElementType type) => type == ElementType.Lighter;
 
-    public static bool IsStatic(ElementType type) => type is
+    [Spare] public static bool IsStatic(ElementType type) => type is
         ElementType.SideVulnerable or ElementType.SimpleBlocker or ElementType.WakeUpBlocker or ElementType.Jelly;
 }

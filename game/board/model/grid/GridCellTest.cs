@@ -15,15 +15,16 @@ public sealed class GridCellTest : LocContext
     /// <summary>Nothing stands on the blocker layer.</summary>
     public GridCellTest NotLocked() => Ask(On(Layer.Blocker) == null);
 
-    public GridCellTest NotTypeOf<T>() where T : Element => Ask(On(point.Layer) is not T);
+    [Spare] public GridCellTest NotTypeOf<T>() where T : Element => Ask(On(point.Layer) is not T);
 
     /// <summary>No element of this class stands on the cell's fore layer.</summary>
     public GridCellTest NotBesideOf<T>() where T : Element => Ask(On(Layer.Fore) is not T);
 
     /// <summary>Neither the element nor what stands before it is a hole.</summary>
+    [Spare]
     public GridCellTest Visible() => Ask(On(point.Layer) is not { Type: ElementType.Empty } && On(Layer.Fore) is not { Type: ElementType.Empty });
 
-    public GridCellTest Colorfull() => Ask(On(point.Layer)?.Colorizer != null);
+    [Spare] public GridCellTest Colorfull() => Ask(On(point.Layer)?.Colorizer != null);
 
     /// <summary>Null as soon as the test has failed, since the cell may lie off the board.</summary>
     Element? On(Layer layer) => passes ? Loc.Grid[point.ToLayer(layer)] : null;

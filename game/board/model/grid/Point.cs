@@ -37,10 +37,10 @@ public readonly struct Point(int x, int y, Layer layer = Layer.Match) : IEquatab
     public Point ToLayer(Layer layer) => new(X, Y, layer);
 
     /// <summary>The next layer up in the same cell.</summary>
-    public Point GetUpper() => new(X, Y, Layer + 1);
+    [Spare] public Point GetUpper() => new(X, Y, Layer + 1);
 
     /// <summary>The next layer down in the same cell.</summary>
-    public Point GetBelow() => new(X, Y, Layer - 1);
+    [Spare] public Point GetBelow() => new(X, Y, Layer - 1);
 
     /// <summary>The middle of the cell in board units.</summary>
     public Vector2 ToVector() => new(X * LocConfig.CellSize, Y * LocConfig.CellSize);

@@ -4,7 +4,7 @@ namespace Loc.Models.Config;
 public readonly record struct SwipePair(ElementType Element1, ElementType Element2)
 {
     /// <summary>True for the same two kinds in either order.</summary>
-    public bool IsEqual(ElementType element1, ElementType element2) =>
+    [Spare] public bool IsEqual(ElementType element1, ElementType element2) =>
         (Element1, Element2) == (element1, element2) || (Element1, Element2) == (element2, element1);
 
     public SwipePair Switch() => new(Element2, Element1);

@@ -4,7 +4,7 @@ namespace Loc.Models;
 public sealed class LocModel
 {
     public LocConfig Config { get; } = new();
-    public ActiveData<GravityDirection> DefaultGravity { get; set; } = new(GravityDirection.Down);
+    [Spare] public ActiveData<GravityDirection> DefaultGravity { get; set; } = new(GravityDirection.Down);
     public Painter Painter { get; set; } = null!;
     public SpawnRestrictions SpawnRestrictions { get; set; } = null!;
     public Score Score { get; set; } = null!;

@@ -21,5 +21,5 @@ public sealed class TipModel
         LevelTip?.Initialize();
     }
 
-    public static bool IsTipAvalible(int levelNum) => Tips.GetTipDataByLevel(levelNum) != null;
+    [Spare] public static bool IsTipAvalible(int levelNum) => Tips.GetTipDataByLevel(levelNum) != null;
 }

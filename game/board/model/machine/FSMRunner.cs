@@ -1,6 +1,7 @@
 namespace StateMachine;
 
 /// <summary>Runs a machine, and starts it again whenever it has ended.</summary>
+[Spare]
 public sealed class FSMRunner : Component
 {
     StateMachine? finiteStateMachine;

@@ -11,7 +11,7 @@ public sealed class StateMachine(Dictionary<Type, IState> states) : IStateMachin
     public event Action<IState>? OnStateChanged;
 
     /// <summary>True while the machine runs.</summary>
-    public bool FSMRunned { get; private set; }
+    [Spare] public bool FSMRunned { get; private set; }
 
     /// <summary>Leaves the current state at its next step.</summary>
     public bool ForceQuit { get; set; }

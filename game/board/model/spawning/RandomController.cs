@@ -28,7 +28,7 @@ public sealed class RandomController : LocController
     /// <summary>Leaves out the maximum.</summary>
     public float RandomFloat(double min, double max) => (float)(min + Next * (max - min));
 
-    public int RandomSign() => RandomBool() ? -1 : 1;
+    [Spare] public int RandomSign() => RandomBool() ? -1 : 1;
 
     public bool RandomBool() => Next < .5f;
 

@@ -19,12 +19,12 @@ public static class DirectionsConfig
     /// <summary>Counts on past <see cref="Types.Directions.Left"/> with <see cref="Types.Directions.Up"/>.</summary>
     public static Point GetDirection(int direction) => Steps[direction % 4];
 
-    public static Directions DirectionFromPoint(Point step) => (Directions)Array.IndexOf(Steps, step);
+    [Spare] public static Directions DirectionFromPoint(Point step) => (Directions)Array.IndexOf(Steps, step);
 
     /// <summary>The next direction clockwise.</summary>
     public static Directions GetNext(Directions direction) => (Directions)(((int)direction + 1) % 4);
 
     public static Directions GetOpposite(Directions direction) => (Directions)(((int)direction + 2) % 4);
 
-    public static Directions GetPrevious(Directions direction) => (Directions)(((int)direction + 3) % 4);
+    [Spare] public static Directions GetPrevious(Directions direction) => (Directions)(((int)direction + 3) % 4);
 }

@@ -18,7 +18,7 @@ public sealed class PathsConfig
     /// <summary>Null, after a line in the log, for a kind that has no template of its own.</summary>
     public string? GetElementPath(ElementType type) => Find(elementPaths, type, "Unknown element");
 
-    public string? GetBulletPath(BulletType type) => Find(bulletPaths, type, "Unknown bullet");
+    [Spare] public string? GetBulletPath(BulletType type) => Find(bulletPaths, type, "Unknown bullet");
 
     static Dictionary<ElementType, string> FindElementPaths()
     {

@@ -29,7 +29,7 @@ public sealed class PoolsCache(string name)
     public T? GetObject<T>(string path) where T : class => GetObject(path).Get<T>();
 
     /// <summary>Puts an object that was moved elsewhere below the container again, where it stands.</summary>
-    public void ReturnToContainer(SceneObject thing)
+    [Spare] public void ReturnToContainer(SceneObject thing)
     {
         if (!Container.IsAlive) return;
         foreach (var pool in pools.Values)

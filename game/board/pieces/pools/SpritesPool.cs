@@ -25,7 +25,7 @@ public sealed class SpritesPool
     public string? GetSprite(ElementType type, int index, bool isRandom) =>
         isRandom && PieceTable.Of(type)?.RandomPicture is { } random ? random : GetElementSprite(type, index);
 
-    public string? GetItemSprite(ItemType type) => type switch
+    [Spare] public string? GetItemSprite(ItemType type) => type switch
     {
         ItemType.HummerBooster => "interface/booster-hammer",
         ItemType.BombBooster => "interface/booster-bomb",

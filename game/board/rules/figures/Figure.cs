@@ -25,7 +25,7 @@ public sealed class Figure : IEquatable<Figure>
     /// <summary>The covered cells, kept ready for the match finder.</summary>
     public ReadOnlySpan<Point> Covered => covered;
 
-    public bool Exist(Point point) => point.X >= 0 && point.Y >= 0 && point.X < SizeX && point.Y < SizeY;
+    [Spare] public bool Exist(Point point) => point.X >= 0 && point.Y >= 0 && point.X < SizeX && point.Y < SizeY;
 
     public IEnumerable<Point> GetEnumerable(bool onlyTruePoints)
     {

@@ -19,7 +19,7 @@ public sealed class FiguresConfig
     readonly List<Figure> list = [], complexFigures = [];
     readonly List<Figure>[] byType = new List<Figure>[Enum.GetValues<FigureType>().Length];
 
-    public IReadOnlyList<Figure> List => list;
+    [Spare] public IReadOnlyList<Figure> List => list;
 
     /// <summary>The figures that leave a bomb of their own and are looked for before squares and lines of three.</summary>
     public ReadOnlySpan<Figure> ComplexFigures => CollectionsMarshal.AsSpan(complexFigures);

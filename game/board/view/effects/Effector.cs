@@ -59,7 +59,7 @@ public sealed class Effector : LocContext
         $"{ExplosionsRoot}Gyper/DirectedArea/DirectedAreaCreation_{(horizontal ? "horizontal" : "vertical")}_{color + 1}";
 
     // The number behind these is what the piece had left before the hit.
-    public static string SimpleBlockerExplosionPath(int hp) => HitPath(ElementType.SimpleBlocker, hp);
+    [Spare] public static string SimpleBlockerExplosionPath(int hp) => HitPath(ElementType.SimpleBlocker, hp);
     public static string SimpleJellyExplosionPath(int hp) => $"{ExplosionsRoot}Jelly/SimpleJellyExplosion_{hp}";
     public static string BlockerLockExplosionPath(int hp) => HitPath(ElementType.BlockerLock, hp);
     public static string BlockerLockClickPath(int hp) => $"{ExplosionsRoot}BlockerLock/BlockerLockClick_{hp}";

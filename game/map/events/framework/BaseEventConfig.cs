@@ -1,9 +1,9 @@
 /// <summary>What the server tunes in an event.</summary>
 public abstract class BaseEventConfig
 {
-    public EventType EventType { get; private set; }
+    [Spare] public EventType EventType { get; private set; }
     public bool Enabled { get; private set; }
-    public GameEventCycleType CycleType { get; private set; }
+    [Spare] public GameEventCycleType CycleType { get; private set; }
 
     /// <summary>The event's configuration out of all sections; null when its section is missing or lacks something.</summary>
     public static T? CreateConfig<T>(Dictionary<string, object?> sections, EventType type) where T : BaseEventConfig, new() =>

@@ -37,8 +37,8 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
     void ShowAnimations()
     {
         var (start, end) = (diamondImage.Object.WorldPosition, toRect.WorldPosition + new Vector2(0, PotMouth));
-        var up = new Vector2(0, PathHeight);
-        DiamondsAddAnimation.Create(Object, diamondImage.Object, new(start, end, start + up, end + up), Fill, static (_, _) => App.Media.DiamondsSound.Play(Clock.Step));
+        var way = BezierUtils.GetBezierArc(start, end, PathHeight);
+        DiamondsAddAnimation.Create(Object, diamondImage.Object, way, Fill, static (_, _) => App.Media.DiamondsSound.Play(Clock.Step));
     }
 
     /// <summary>The first diamond leaves, and the numbers follow.</summary>

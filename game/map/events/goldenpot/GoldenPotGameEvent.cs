@@ -11,7 +11,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     /// <summary>Raised when the content or the state has changed, or the pot has shown itself.</summary>
     public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent;
 
-    public GoldenPotGameEventModel Model => model;
+    [Spare] public GoldenPotGameEventModel Model => model;
     public GoldenPotGameEventProgress Progress => progress;
 
     /// <summary>The map shows the pot.</summary>

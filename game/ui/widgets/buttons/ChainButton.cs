@@ -7,7 +7,7 @@ public sealed class ChainButton : Component
 
     public required IReadOnlyList<Picture> sprites { get; init; }
 
-    public int Index
+    [Spare] public int Index
     {
         get => index;
         set

@@ -9,9 +9,9 @@ public sealed class SpriteSwitcher : Component
     public required Picture offSprite { get; init; }
 
     /// <summary>The picture follows with the next change.</summary>
-    public void On() => isOn = true;
+    [Spare] public void On() => isOn = true;
 
-    public void Off() => isOn = false;
+    [Spare] public void Off() => isOn = false;
 
     public void ChangeSprite() => Object.GetOrAdd<Sprite>().Picture = isOn ? onSprite : offSprite;
 

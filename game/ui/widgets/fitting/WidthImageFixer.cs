@@ -1,6 +1,7 @@
 namespace Core.UI;
 
 /// <summary>Gives a tiled picture a width at which no tile is cut.</summary>
+[Spare]
 public sealed class WidthImageFixer : Component
 {
     public required int minWidth { get; init; }

@@ -35,13 +35,13 @@ public sealed class NumField : Component
         }
     }
 
-    public bool IncrementActive
+    [Spare] public bool IncrementActive
     {
         get => incrementButton.IsOn;
         set => incrementButton.IsOn = value;
     }
 
-    public bool DecrementActive
+    [Spare] public bool DecrementActive
     {
         get => decrementButton.IsOn;
         set => decrementButton.IsOn = value;
