@@ -31,6 +31,7 @@ public sealed class StrangerTests : IDisposable
     [InlineData("classes/Own", """{"a":1}""")]
     [InlineData("files/a.txt", "fox")]
     [InlineData("functions/competitionUpdate", "{")]
+    [InlineData("functions/clearOld", "{}")]
     [InlineData("../nowhere", "")]
     [InlineData("../dev/%", "")]
     public async Task He_is_refused_and_told_nothing_of_the_server(string path, string body)
@@ -47,6 +48,16 @@ public sealed class StrangerTests : IDisposable
         var row = "classes/Player/" + made.ObjectId;
         Assert.Equal(HttpStatusCode.OK, (await Send(HttpMethod.Put, row, """{"diamonds":1600}""")).Status);
         Assert.NotEqual(HttpStatusCode.OK, (await Send(HttpMethod.Put, row, """{"ACL":{}}""")).Status);
+    }
+
+    /// <summary>The server does it by itself once a day.</summary>
+    [Fact]
+    public async Task The_owner_clears_the_tables_of_contests_that_are_long_over()
+    {
+        client.DefaultRequestHeaders.Add("X-Parse-Master-Key", Environment.GetEnvironmentVariable("MASTER_KEY"));
+        await Send(HttpMethod.Post, "classes/CompetitionScore", """{"eventId":5,"collected":70}""");
+        Assert.Equal(HttpStatusCode.OK, (await Send(HttpMethod.Post, "functions/clearOld", "{}")).Status);
+        Assert.Equal("""{"results":[]}""", (await Send(HttpMethod.Get, """classes/CompetitionScore?where={"eventId":5}""")).Text);
     }
 
     /// <summary>The makers' changes reach the players this way.</summary>
