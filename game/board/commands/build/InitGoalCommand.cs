@@ -11,6 +11,8 @@ public sealed class InitGoalCommand(LevelConfigData config) : LocContext, IComma
             AddGoal<TriggersGoal>().Initialize(ElementType.Lighter, lighters);
         if (Loc.Grid.FindElements(ElementType.BackCollectable, Layer.SecondBack).Count is > 0 and var collectables)
             AddGoal<RemoveByTypeGoal>().Initialize(ElementType.BackCollectable, collectables, -1);
+        // A lamp or a collectable that lies beside all paths counts for nothing.
+        if (Loc.Model.Goals.Goals.Count == 0) AddCombinationsGoal(LevelConfigCheck.GetDefaultTask());
         SetRestriction();
         yield break;
     }

@@ -53,12 +53,15 @@ static class LevelConfigCheck
     static void MendCell(CellConfigData cell, ref int mended)
     {
         cell.Type = Known(cell.Type, ref mended);
+        if (cell.Type == CellType.Normal && cell.Layers.Any(IsHole)) cell.SetType(CellType.Impassable);
         foreach (var (layer, data) in cell.Layers)
             if (data == null || !Enum.IsDefined(layer) || !CanStand(data.Element, layer)) mended += cell.Layers.Remove(layer) ? 1 : 0;
             else MendElement(data, ref mended);
         foreach (var (layer, decor) in cell.Decor)
             if (decor == null || !Enum.IsDefined(layer) || !Enum.IsDefined(decor.Element)) mended += cell.Decor.Remove(layer) ? 1 : 0;
     }
+
+    static bool IsHole(KeyValuePair<Layer, LayerConfigData> entry) => entry is { Key: Layer.Match or Layer.Fore, Value.Element: ElementType.Empty };
 
     /// <summary>
     /// Some kinds have no body, and some are placed by the game itself, together with all that belongs to them. A chain that lies anywhere

@@ -3,9 +3,12 @@ namespace Loc.Models;
 /// <summary>Decides the kind of each new piece: a simple one, or one of the special kinds that the level lets in.</summary>
 public sealed class SpawnRestrictions : LocContext
 {
+    /// <summary>Each bomb that falls in may bring down the next ones: with more of them in one move the board might never rest.</summary>
+    const int BombsInMove = 40;
+
     readonly List<(ElementType Type, TypeSpawnRestriction Restriction)> restrictions = [];
     readonly List<(ElementType Type, TypeSpawnRestriction Restriction)> candidates = [];
-    int simpleElementsCount;
+    int simpleElementsCount, move, bombs;
 
     /// <summary>Begins anew; the simple pieces weigh as much as the level has colours.</summary>
     public void Initialize(int simpleElementsCount)
@@ -30,6 +33,7 @@ public sealed class SpawnRestrictions : LocContext
     public ElementType GetRandomType()
     {
         OnElementSpawn();
+        if (Loc.Model.Progress.Cycles.Value is var now && now != move) (move, bombs) = (now, 0);
         candidates.Clear();
         float sum = simpleElementsCount;
         foreach (var entry in restrictions)
@@ -44,6 +48,7 @@ public sealed class SpawnRestrictions : LocContext
             if (left < restriction.Probability)
             {
                 restriction.OnElementSpawned();
+                if (ElementTypeMap.IsBomb(type)) bombs++;
                 return type;
             }
             left -= restriction.Probability;
@@ -62,5 +67,6 @@ public sealed class SpawnRestrictions : LocContext
 
     bool MaySpawn(ElementType type, TypeSpawnRestriction restriction) =>
         !(restriction.HasTotal && restriction.Total <= 0)
+        && !(bombs >= BombsInMove && ElementTypeMap.IsBomb(type))
         && !(restriction.HasMaxOnField && GetNumberOfElementsOnGrid(type) >= restriction.MaxOnField);
 }

@@ -55,6 +55,21 @@ public class BuildTests
         board.ShouldShow(". g \n b r");
     }
 
+    /// <summary>Nothing falls there, and no winged sweet finds it.</summary>
+    [Theory]
+    [InlineData(Layer.Match, ElementType.Lighter)]
+    [InlineData(Layer.SecondBack, ElementType.BackCollectable)]
+    public void A_level_whose_only_goal_lies_beside_all_paths_gets_another(Layer layer, ElementType type)
+    {
+        using var test = new TestHost();
+        var config = LevelConfigText.GetDefaultLevel();
+        config.Goals.Tasks.Clear();
+        config.Grid[3, 0].Type = CellType.Faucet;
+        config.Grid[3, 0].Layers[layer] = new() { Element = type };
+        var level = LevelStart.Build(LevelConfigText.Read(LevelConfigText.Write(config)))!;
+        Assert.True(Assert.IsType<RemoveSimpleGoal>(Assert.Single(level.Model.Goals.Goals)).Total > 0);
+    }
+
     [Fact]
     public void A_level_that_breaks_while_it_is_built_leaves_none()
     {

@@ -67,6 +67,34 @@ public sealed class LevelDescriptionTests
         Assert.Contains(test.Log, entry => entry.Text.Contains("limited by time"));
     }
 
+    [Theory]
+    [InlineData(Layer.Match)]
+    [InlineData(Layer.Fore)]
+    public void An_empty_entry_is_a_hole(Layer layer)
+    {
+        using var test = new TestHost();
+        var config = LevelConfigText.GetDefaultLevel();
+        config.Grid[2, 1].Layers[layer] = new();
+        var level = LevelStart.Build(LevelConfigText.Read(LevelConfigText.Write(config)))!;
+        test.Seconds(3);
+        Assert.Equal((true, null), (level.Grid.IsEmpty(new(2, 6)), level.Grid[new(2, 6)]));
+    }
+
+    /// <summary>Each bomb that falls in would bring down the next.</summary>
+    [Theory]
+    [InlineData(ElementType.AreaBomb)]
+    [InlineData(ElementType.FlyBomb)]
+    public void A_level_that_lets_in_bombs_without_end_comes_to_rest(ElementType bomb)
+    {
+        var config = LevelConfigText.GetDefaultLevel();
+        config.SpawnTypes.TryMargeWithDefaultList().Add(new() { Type = bomb, IsActive = true, MaxMoves = 1 });
+        for (var seed = 0; seed < 3; seed++)
+        {
+            using var game = new BotGame(config, seed);
+            game.Play();
+        }
+    }
+
     [Fact]
     public void Whatever_the_damage_the_level_can_be_played_to_its_end()
     {
