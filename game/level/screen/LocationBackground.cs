@@ -16,7 +16,7 @@ public sealed class LocationBackground : Component
         new(241, 288, "places/background-3-2"),
         new(289, 336, "places/background-4-1"),
         new(337, 384, "places/background-4-2"),
-        new(385, AppConfig.LevelCount, "places/background-5-1"),
+        new(385, int.MaxValue, "places/background-5-1"),
     ];
 
     const int FewMoves = 5;
@@ -28,9 +28,10 @@ public sealed class LocationBackground : Component
     /// <summary>Called shortly before the picture has dropped.</summary>
     public Action? onBackAnimated { get; set; }
 
-    /// <summary>How a level's place looks. Its neighbours have another light and other things.</summary>
+    /// <summary>How a level's place looks. Its neighbours have another light and other things. The makers also try out levels that lie beyond the map.</summary>
     public static SceneryLook LookOf(int levelNumber)
     {
+        levelNumber = Math.Max(1, levelNumber);
         foreach (var background in levelBackgrounds)
             if (background.IsLevelSuit(levelNumber)) return SceneryLook.Of(background.backgroundPath, (levelNumber - 1) % LevelsInPlace);
         return default;

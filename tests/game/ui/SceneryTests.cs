@@ -74,9 +74,11 @@ public sealed class SceneryTests
     [Fact]
     public void Neighbouring_levels_look_different()
     {
-        for (var level = 1; level < AppConfig.LevelCount; level++)
+        // Those that are still to come have their place already.
+        for (var level = 1; level < AppConfig.LevelCount + 100; level++)
         {
             var (one, next) = (LocationBackground.LookOf(level), LocationBackground.LookOf(level + 1));
+            Assert.NotNull(next.Scene);
             Assert.True(one.Scene != next.Scene || one.Light != next.Light && one.Set != next.Set, $"Levels {level} and {level + 1}");
         }
     }
