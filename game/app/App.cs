@@ -1,4 +1,7 @@
-/// <summary>The registry of what the whole game shares; every running game has its own. Each part is made when it is first asked for.</summary>
+/// <summary>
+/// The registry of what the whole game shares; every running game has its own. Each part is made when it is first asked for.
+/// The folders that build on this one add their own parts, each in a file App*.cs.
+/// </summary>
 public static class App
 {
     /// <summary>The level being played, or null.</summary>
@@ -9,8 +12,4 @@ public static class App
     public static LocalSaveData SaveData => Models.SaveData;
     public static MediaController Media => MediaController.Current;
     public static AppView View => Host.One<AppView>();
-    public static GameEventsManager GameEventsManager => Host.One<GameEventsManager>();
-    public static GoldenPotManager GoldenPotManager => Host.One<GoldenPotManager>();
-    public static LuckyBoxManager LuckyBoxManager => Host.One<LuckyBoxManager>();
-    public static CompetitionManager CompetitionManager => Host.One<CompetitionManager>();
 }

@@ -54,18 +54,6 @@ public sealed partial class ShopOffersController
         Save.NextShopOfferDialogShowTime.Value = TimeUtils.UtcNow.AddHours(hours);
     }
 
-    /// <param name="location">Where the player comes from, for the statistics.</param>
-    public ShopOffersDialog? ShowExtraOfferDialog(StatisticLogLocations location)
-    {
-        if (GetCurrentExtraOffer() is not { } offer) return null;
-        App.Controllers.Store.currentPurchaseLocation = location;
-        MarkDialogShown();
-        GameEconomy.LogDialog(StatisticDialogType.SpecialOfferNews, offer.StoreId);
-        var dialog = UIManager.OpenDialog<ShopOffersDialog>();
-        dialog.Initialize(offer);
-        return dialog;
-    }
-
     /// <summary>A limited offer ends when it is taken.</summary>
     static void OnBought(string storeId)
     {

@@ -54,16 +54,6 @@ public sealed partial class StoreController
 
     public static string WritePrice(decimal price) => FormattableString.Invariant($"{price:0.00}$");
 
-    /// <param name="location">Where the player comes from, for the statistics.</param>
-    public StoreDialog OpenStoreDialog(StatisticLogLocations location)
-    {
-        var dialog = UIManager.OpenDialog<StoreDialog, AnimateTransition>();
-        currentPurchaseLocation = location == StatisticLogLocations.LEVEL_MAP && App.Location != null ? StatisticLogLocations.IN_LEVEL : location;
-        dialog.Initialize(App.Models.Store);
-        GameEconomy.LogDialog(StatisticDialogType.ShopOpened, $"{currentPurchaseLocation}");
-        return dialog;
-    }
-
     /// <summary>Ends in exactly one of the two events, unless another purchase is under way.</summary>
     public void Purchase(IPurchaseItem item)
     {

@@ -1,5 +1,3 @@
-using Gameplay.GoldenPot;
-
 /// <summary>Shows the makers of the game each offer as players would see it. Each button bears the name of its product.</summary>
 public sealed class TestPushSalesPanel : Component
 {
@@ -14,8 +12,7 @@ public sealed class TestPushSalesPanel : Component
 
     void Show(string product)
     {
-        if (product == App.Models.Store.GoldenPotPurchase.StoreId)
-            UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(current: 10, max: 10, middle: 5, GoldenPotGameEvent.PotState.FULL));
+        if (product == App.Models.Store.GoldenPotPurchase.StoreId) App.GoldenPotManager.ShowExample();
         else if (App.Models.ShopOffers.GetShopOfferDataByProductId(product) is not { } offer) OkDialog.Tell(LocalizationFieldKey.TXT_NoInternet);
         else if (offer.ViewType != ShopOfferViewType.Common) UIManager.OpenDialog<ShopOffersDialog>().Initialize(offer);
         else

@@ -35,6 +35,9 @@ public sealed class GoldenPotManager
         if (GameEvent == null && goldenPotGameEventModel is { } model && IsForSale && GoldenPotGameEvent.CanBegin(model)) Begin(model);
     }
 
+    /// <summary>Shows the makers of the game the offer of a full pot, whether there is one or not.</summary>
+    public void ShowExample() => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(current: 10, max: 10, middle: 5, GoldenPotGameEvent.PotState.FULL));
+
     /// <summary>Goes on with the stored pot, unless that is another player's or was sold in the moment in which the game ended.</summary>
     void Begin(GoldenPotGameEventModel model)
     {
