@@ -114,8 +114,8 @@ sealed unsafe class Session : IDisposable
         host.Enter();
         HomeScreen.PrepareFriends();
         if (isEditor) MainRedactor.Prepare();
-        if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show("ui_settings_broken");
-        else if ((folderLock = FolderLock.Take(Folder)) == null) StartRefusal.Show("ui_already_open");
+        if (!BuildConfig.Instance.HasFileKeys) StartRefusal.Show(LocalizationFieldKey.ui_settings_broken);
+        else if ((folderLock = FolderLock.Take(Folder)) == null) StartRefusal.Show(LocalizationFieldKey.ui_already_open);
         else if (Main.Start(Folder) != null) MakerTools.Start(isEditor);
     }
 

@@ -69,7 +69,7 @@ public sealed class HomeScreen : BaseScreen
     protected override void OnBackButton()
     {
         var question = UIManager.OpenDialog<ConfirmDialog>(DialogOrderLevel.High, .5f);
-        question.Initialize(nameof(LocalizationFieldKey.exit_game));
+        question.Initialize(LocalizationFieldKey.exit_game);
         question.confirmAction = ExitApplication;
     }
 

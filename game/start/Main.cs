@@ -21,7 +21,7 @@ public sealed class Main : Component
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The settings can't be opened: {exception.Message}");
-            StartRefusal.Show("ui_not_opened");
+            StartRefusal.Show(LocalizationFieldKey.ui_not_opened);
             return null;
         }
         host.Provide(new GameFiles(folder));

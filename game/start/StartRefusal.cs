@@ -3,8 +3,7 @@ public static class StartRefusal
 {
     const string Title = "Prefabs/UI/Screens/" + nameof(HomeScreen);
 
-    /// <param name="reason">The key of the message.</param>
-    public static void Show(string reason)
+    public static void Show(LocalizationFieldKey reason)
     {
         App.Controllers.Localization.Initialize();
         _ = UIManager.ScreenManager;

@@ -16,19 +16,19 @@ public sealed class StorageNotices : Component
         // Each time that it begins anew, what was won meanwhile is at stake.
         hasToldOfRefusal &= disk.IsRefusing;
         if (UIManager.ScreenManager.CurrentScreen is not { Phase: ViewPhase.Shown, IsQuiet: true }) return;
-        if (disk.HasOlderState) Tell(ref hasToldOfOlderState, "ui_older_progress");
-        if (disk.IsRefusing) Tell(ref hasToldOfRefusal, "ui_not_kept");
+        if (disk.HasOlderState) Tell(ref hasToldOfOlderState, LocalizationFieldKey.ui_older_progress);
+        if (disk.IsRefusing) Tell(ref hasToldOfRefusal, LocalizationFieldKey.ui_not_kept);
     }
 
     bool MayClose()
     {
         Host.One<Settings>().Flush();
         if (!disk.IsRefusing || hasToldOfRefusal) return true;
-        Tell(ref hasToldOfRefusal, "ui_not_kept");
+        Tell(ref hasToldOfRefusal, LocalizationFieldKey.ui_not_kept);
         return false;
     }
 
-    static void Tell(ref bool isTold, string notice)
+    static void Tell(ref bool isTold, LocalizationFieldKey notice)
     {
         if (isTold) return;
         isTold = true;

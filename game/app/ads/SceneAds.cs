@@ -14,9 +14,9 @@ public sealed class SceneAds : AdsService
         if (!request.Begin()) return;
         var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
         question.IsPositive = true;
-        question.Initialize("ui_scene_question");
-        question.Explain("ui_scene_text");
-        question.SetButtons("ui_watch_video", "ui_not_now");
+        question.Initialize(LocalizationFieldKey.ui_scene_question);
+        question.Explain(LocalizationFieldKey.ui_scene_text);
+        question.SetButtons(LocalizationFieldKey.ui_watch_video, LocalizationFieldKey.ui_not_now);
         var isWanted = false;
         question.confirmAction = () => isWanted = true;
         // Also when the question ends without an answer, because the view behind it changes.

@@ -25,9 +25,9 @@ public sealed class CrashReportSender
         Save.SendErrorsConsentShowed.Value = true;
         // In a step of its own: whatever has failed may be a part of the interface.
         Host.Current.Post(() => UIManager.OpenDialog<NativeInfoDialog>().Initialize(
-            new NativeInfoDialogData(nameof(LocalizationFieldKey.title_allow), nameof(LocalizationFieldKey.desc_allow)) { UseTranslation = true }
-            .AddButton(nameof(LocalizationFieldKey.b1_allow), OnLogErrorsAllowed, true)
-            .AddButton(nameof(LocalizationFieldKey.b2_allow), null, true)));
+            new NativeInfoDialogData(LocalizationFieldKey.title_allow, LocalizationFieldKey.desc_allow)
+            .AddButton(LocalizationFieldKey.b1_allow, OnLogErrorsAllowed, true)
+            .AddButton(LocalizationFieldKey.b2_allow, null, true)));
     }
 
     void OnLogErrorsAllowed()

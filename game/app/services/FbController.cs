@@ -26,7 +26,7 @@ public sealed class FbController
         else
         {
             var question = UIManager.OpenDialog<ConfirmDialog>(DialogOrderLevel.High);
-            question.Initialize(nameof(LocalizationFieldKey.LOGOUT_DESC));
+            question.Initialize(LocalizationFieldKey.LOGOUT_DESC);
             question.confirmAction = Disconnect;
         }
     }

@@ -68,8 +68,8 @@ public sealed class PracticeShop : PurchaseService
     {
         var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
         question.IsPositive = true;
-        question.Initialize("ui_practice_shop");
-        question.SetButtons("ui_practice_take", "ui_not_now");
+        question.Initialize(LocalizationFieldKey.ui_practice_shop);
+        question.SetButtons(LocalizationFieldKey.ui_practice_take, LocalizationFieldKey.ui_not_now);
         var isWanted = false;
         question.confirmAction = () => isWanted = true;
         // Also when the question ends without an answer.

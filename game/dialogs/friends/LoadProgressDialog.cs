@@ -23,6 +23,6 @@ public sealed class LoadProgressDialog : DataContextDialog<PlayerData>
             apply(ContextData);
             Close();
         };
-        question.Initialize("confirm_restore");
+        question.Initialize(LocalizationFieldKey.confirm_restore);
     }
 }

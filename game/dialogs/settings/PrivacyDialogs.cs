@@ -8,7 +8,7 @@ public static class PrivacyDialogs
     {
         if (Privacy.IsPPAccepted) return;
         var ok = new NativeDialogButtonData(LocalizationFieldKey.BTN_OK.Translate(), Privacy.OnAcceptPPHandler, true);
-        var text = CloudConfig.API_URL.Length > 0 ? "ui_policy_text_server" : "ui_policy_text";
+        var text = CloudConfig.API_URL.Length > 0 ? LocalizationFieldKey.ui_policy_text_server : LocalizationFieldKey.ui_policy_text;
         UIManager.OpenDialog<NativeDialogPP>().Initialize(new(text, ok, Privacy.GoToPrivacyPolicyPage));
     }
 
@@ -20,28 +20,27 @@ public static class PrivacyDialogs
 
     public static void ShowAdsConsentDialog()
     {
-        var ok = new NativeDialogButtonData(Language.Translate("ui_consent_accept"), static () => Privacy.SetConsent(true), true);
-        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new("ui_consent_text", ok, ReadPolicy, static () => Privacy.SetConsent(false)));
+        var ok = new NativeDialogButtonData(LocalizationFieldKey.ui_consent_accept.Translate(), static () => Privacy.SetConsent(true), true);
+        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new(LocalizationFieldKey.ui_consent_text, ok, ReadPolicy, static () => Privacy.SetConsent(false)));
     }
 
     /// <summary>Lets a player who has answered read the policy again or change the answer.</summary>
     public static void ShowRevokeChangeConsent() => UIManager.OpenDialog<NativeInfoDialog>().Initialize(
-        new NativeInfoDialogData(nameof(LocalizationFieldKey.TXT_privacy_setings_dialog), nameof(LocalizationFieldKey.Change_consent_desc))
+        new NativeInfoDialogData(LocalizationFieldKey.TXT_privacy_setings_dialog, LocalizationFieldKey.Change_consent_desc)
         {
-            UseTranslation = true,
             IsUseBackButton = true,
         }
-        .AddButton(nameof(LocalizationFieldKey.Read_privacy_btn), Privacy.GoToPrivacyPolicyPage, true)
-        .AddButton(nameof(LocalizationFieldKey.Change_consent_btn), ShowAdsConsentDialog, true));
+        .AddButton(LocalizationFieldKey.Read_privacy_btn, Privacy.GoToPrivacyPolicyPage, true)
+        .AddButton(LocalizationFieldKey.Change_consent_btn, ShowAdsConsentDialog, true));
 
     /// <summary>Tells that the policy has changed since the player accepted it. True when there was something to tell.</summary>
     public static bool ShowChangedPolicy()
     {
         if (!Privacy.TakeTurnToTell()) return false;
         UIManager.OpenDialog<NativeInfoDialog, AnimateTransition>().Initialize(
-            new NativeInfoDialogData(LocalizationFieldKey.gdpr_pp_title.Translate(), LocalizationFieldKey.gdpr_pp_update_descr.Translate())
-            .AddButton(LocalizationFieldKey.gdpr_pp_btn3.Translate(), Privacy.GoToPrivacyPolicyPage, false)
-            .AddButton(LocalizationFieldKey.BTN_OK.Translate(), Privacy.OnAcceptPPHandler, true));
+            new NativeInfoDialogData(LocalizationFieldKey.gdpr_pp_title, LocalizationFieldKey.gdpr_pp_update_descr)
+            .AddButton(LocalizationFieldKey.gdpr_pp_btn3, Privacy.GoToPrivacyPolicyPage, false)
+            .AddButton(LocalizationFieldKey.BTN_OK, Privacy.OnAcceptPPHandler, true));
         return true;
     }
 

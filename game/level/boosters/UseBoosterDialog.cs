@@ -85,9 +85,9 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
         };
         aimText.Show(ContextData switch
         {
-            BoosterType.HummerBooster => "ui_aim_punch",
-            BoosterType.BombBooster => "ui_aim_honey",
-            _ => "ui_aim_hum",
+            BoosterType.HummerBooster => LocalizationFieldKey.ui_aim_punch,
+            BoosterType.BombBooster => LocalizationFieldKey.ui_aim_honey,
+            _ => LocalizationFieldKey.ui_aim_hum,
         });
         character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
     }

@@ -15,9 +15,9 @@ static class LossText
         if (data.IsNoMoreMoves) return LocalizationFieldKey.TXT_Outof.Translate();
         var open = goals.Where(static goal => goal.Current < goal.Total).ToList();
         var left = open.Sum(static goal => goal.Total - goal.Current);
-        if (data.IsManualQuit || left > CloseShare * goals.Sum(static goal => goal.Total)) return Language.Translate("ui_defeat_again");
+        if (data.IsManualQuit || left > CloseShare * goals.Sum(static goal => goal.Total)) return LocalizationFieldKey.ui_defeat_again.Translate();
         return open.Count == 1 && left <= FewPieces && Name(open[0]) is { } name
-            ? Language.Translate("ui_defeat_missing", Language.Translate($"ui_missing_{name}{(left == 1 ? "_1" : "")}", left))
+            ? LocalizationFieldKey.ui_defeat_missing.Translate(Language.Translate($"ui_missing_{name}{(left == 1 ? "_1" : "")}", left))
             : LocalizationFieldKey.Defeat_text1.Translate();
     }
 

@@ -24,7 +24,7 @@ public sealed class LocationLoaderScreen : DataContextLoaderScreen<LocationScree
     /// <summary>Says over the curtain that the level can't be played, and leads back to where it was begun.</summary>
     void GiveUp()
     {
-        var dialog = InfoDialog.Warn("ui_level_broken");
+        var dialog = InfoDialog.Warn(LocalizationFieldKey.ui_level_broken);
         (dialog.Canvas.Layer, dialog.Canvas.Order) = (Layers.UIEffects, TopOrder + 1);
         dialog.OnHideEndEvent += _ =>
         {

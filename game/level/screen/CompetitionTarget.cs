@@ -8,8 +8,8 @@ public static class CompetitionTarget
     /// <summary>The place of its picture in the views' lists: the sweets by colour, then the winged one.</summary>
     public static int Picture(int element) => element == Fly ? LastColor : element - 1;
 
-    /// <summary>The number of its name in the texts, which begin with the winged sweet.</summary>
-    public static int Text(int element) => element is >= 1 and <= LastColor ? element + 1 : 1;
+    /// <summary>The texts begin with the winged sweet, and go on with those of the colours.</summary>
+    public static LocalizationFieldKey Name(int element) => LocalizationFieldKey.competition_welcom_goal_1 + (element is >= 1 and <= LastColor ? element : 0);
 
     public static bool Counts(int element, ElementType type, int color) => element == Fly ? type == ElementType.FlyBomb : type == ElementType.Simple && color == element - 1;
 

@@ -125,7 +125,7 @@ public sealed partial class LevelsMapDialogsQueue
         if (entries.Count == 0 || !UIManager.DialogManager.HasLayout<PreLevelDialog>())
         {
             Log.Error($"Level {number} can't be opened: its data or its dialog is missing.");
-            InfoDialog.Warn("ui_level_broken");
+            InfoDialog.Warn(LocalizationFieldKey.ui_level_broken);
         }
         else if (!UIManager.DialogManager.DialogsShown)
         {

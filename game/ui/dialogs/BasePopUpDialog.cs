@@ -7,7 +7,7 @@ public abstract class BasePopUpDialog : BaseDialog
     [Bind] protected Sprite Image = null!;
     [Bind] protected Button CloseButton = null!;
 
-    public void Initialize(string title, string info, Picture? image)
+    public void Initialize(LocalizationFieldKey title, LocalizationFieldKey info, Picture? image)
     {
         TitleText.Show(title);
         InfoText.Show(info);

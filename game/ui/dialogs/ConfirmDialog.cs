@@ -24,24 +24,24 @@ public sealed class ConfirmDialog : PoorPopUpDialog
             alertIcon.IsOn = !value;
             (confirmButton, cancelButton) = (cancelButton, confirmButton);
             (confirmButtonLabel, cancelButtonLabel) = (cancelButtonLabel, confirmButtonLabel);
-            SetButtons(nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No));
+            SetButtons(LocalizationFieldKey.BTN_Yes, LocalizationFieldKey.BTN_No);
         }
     }
 
     public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Below;
 
     /// <summary>Answers in other words than yes and no.</summary>
-    public void SetButtons(string confirm, string cancel)
+    public void SetButtons(LocalizationFieldKey confirm, LocalizationFieldKey cancel)
     {
         confirmButtonLabel.Show(confirm);
         cancelButtonLabel.Show(cancel);
     }
 
     /// <summary>Adds a few smaller words below the question.</summary>
-    public void Explain(string key)
+    public void Explain(LocalizationFieldKey words)
     {
         explanation.Object.IsOn = true;
-        explanation.Show(key);
+        explanation.Show(words);
         var (question, below) = (InfoText.Object.Lay(), explanation.Object.Lay());
         question.OffsetMin = question.OffsetMin with { Y = below.OffsetMin.Y + below.Size.Y };
     }

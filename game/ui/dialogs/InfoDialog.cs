@@ -7,11 +7,10 @@ public sealed class InfoDialog : BasePopUpDialog
     [Bind] readonly TextTranslator OkButtonLabel = null!;
 
     /// <summary>Says that something is not as it should be.</summary>
-    /// <param name="notice">The key of the text.</param>
-    public static InfoDialog Warn(string notice)
+    public static InfoDialog Warn(LocalizationFieldKey notice)
     {
         var dialog = UIManager.OpenDialog<InfoDialog>();
-        dialog.Initialize(nameof(LocalizationFieldKey.attention), notice, null);
+        dialog.Initialize(LocalizationFieldKey.attention, notice, null);
         return dialog;
     }
 

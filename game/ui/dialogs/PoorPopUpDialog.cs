@@ -5,5 +5,5 @@ public abstract class PoorPopUpDialog : BaseDialog
 {
     [Bind] protected readonly TextTranslator InfoText = null!;
 
-    public void Initialize(string infoKey) => InfoText.Show(infoKey);
+    public void Initialize(LocalizationFieldKey info) => InfoText.Show(info);
 }

@@ -97,8 +97,8 @@ public sealed class SceneDialog : BaseDialog
     {
         isPaused = true;
         var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
-        question.Initialize("ui_scene_close");
-        question.SetButtons("ui_scene_leave", "ui_scene_stay");
+        question.Initialize(LocalizationFieldKey.ui_scene_close);
+        question.SetButtons(LocalizationFieldKey.ui_scene_leave, LocalizationFieldKey.ui_scene_stay);
         question.confirmAction = () => isLeft = true;
         // Only a clear "leave" ends the scene.
         question.OnHideEndEvent += _ => isPaused = false;

@@ -15,7 +15,7 @@ public sealed class StartTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "file"), "");
         using var run = new GameRun(Path.Combine(folder, "file"));
-        ReadNotice(run, "ui_not_kept");
+        ReadNotice(run, LocalizationFieldKey.ui_not_kept);
         Assert.Equal(DeviceIdManager.GetDeviceUID(), DeviceIdManager.GetDeviceUID());
         run.AcceptPrivacyPolicy();
         App.Models.User.Coins.AddDiamonds(5);
@@ -35,7 +35,7 @@ public sealed class StartTests : IDisposable
             App.Models.User.Coins.AddDiamonds(5);
             if (time == 0) run.Test.Wait(() => Host.One<Disk>().IsRefusing);
             else Assert.False(run.Test.Host.MayClose());
-            ReadNotice(run, "ui_not_kept");
+            ReadNotice(run, LocalizationFieldKey.ui_not_kept);
             Assert.True(run.Test.Host.MayClose());
             Directory.Delete(SettingsFile + ".new");
             run.Test.Wait(() => !Host.One<Disk>().IsRefusing);
@@ -51,7 +51,7 @@ public sealed class StartTests : IDisposable
         {
             Assert.Null(Main.Start(folder));
             run.Until(() => Notice is { buttonsEnabled: true });
-            Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == Language.Translate("ui_not_opened"));
+            Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == LocalizationFieldKey.ui_not_opened.Translate());
         }
         Assert.Equal([SettingsFile], Directory.GetFiles(folder));
         using var next = new GameRun(folder);
@@ -65,7 +65,7 @@ public sealed class StartTests : IDisposable
         File.WriteAllText(SettingsFile + ".old", """{"Data.MaxDoneLevel":"i:4"}""");
         using var run = new GameRun(folder);
         Assert.Equal(4, App.Models.MapProgressManager.MaxDoneLevel);
-        ReadNotice(run, "ui_older_progress");
+        ReadNotice(run, LocalizationFieldKey.ui_older_progress);
         run.Test.Seconds(1);
         Assert.Null(Notice);
     }
@@ -84,7 +84,7 @@ public sealed class StartTests : IDisposable
     public void A_game_that_cannot_begin_says_why_and_ends()
     {
         using var test = new TestHost();
-        StartRefusal.Show("ui_already_open");
+        StartRefusal.Show(LocalizationFieldKey.ui_already_open);
         test.Until(() => Notice is { buttonsEnabled: true });
         test.Press("OkButton");
         test.Until(() => test.Log.Exists(entry => entry.Text == "The program would end now."));
@@ -94,10 +94,10 @@ public sealed class StartTests : IDisposable
 
     static InfoDialog? Notice => UIManager.DialogManager.Dialogs.OfType<InfoDialog>().FirstOrDefault();
 
-    static void ReadNotice(GameRun run, string key)
+    static void ReadNotice(GameRun run, LocalizationFieldKey key)
     {
         run.Test.Until(() => Notice is { buttonsEnabled: true });
-        Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == Language.Translate(key));
+        Assert.Contains(Notice!.Object.AllBelow<Label>(inactive: true), label => label.Text == key.Translate());
         run.Test.Press("OkButton");
         run.Test.Until(() => Notice == null);
     }

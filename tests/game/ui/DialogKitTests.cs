@@ -20,7 +20,7 @@ public sealed class DialogKitTests : IDisposable
     {
         var heard = "";
         var dialog = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
-        dialog.Initialize(nameof(LocalizationFieldKey.exit_game));
+        dialog.Initialize(LocalizationFieldKey.exit_game);
         (dialog.IsPositive, dialog.confirmAction, dialog.cancelAction) = (isPositive, () => heard += "yes", () => heard += "no");
         run.Test.Seconds(1);
         if (button != null) run.Test.Press(button);
@@ -139,10 +139,10 @@ public sealed class DialogKitTests : IDisposable
     {
         Language.SetTranslations(language);
         var dialog = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>();
-        dialog.Initialize(nameof(LocalizationFieldKey.exit_game));
-        foreach (var word in (string[])["BTN_quit_exit_predefeat", "BTN_No"])
+        dialog.Initialize(LocalizationFieldKey.exit_game);
+        foreach (var word in (LocalizationFieldKey[])[LocalizationFieldKey.BTN_quit_exit_predefeat, LocalizationFieldKey.BTN_No])
         {
-            dialog.SetButtons(word, "BTN_Yes");
+            dialog.SetButtons(word, LocalizationFieldKey.BTN_Yes);
             run.Test.Steps(2);
             var answers = dialog.Object.AllBelow<Button>().ConvertAll(static button => button.Object.FindBelow<Label>()!);
             Assert.Equal(2, answers.Count);

@@ -9,18 +9,18 @@ sealed partial class Tour
     static readonly (string Name, Action<Tour> Open)[] atTitle =
     [
         ("title", static _ => { }),
-        ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new("ui_policy_text", new("OK", null, true)))),
+        ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new(LocalizationFieldKey.ui_policy_text, new("OK", null, true)))),
         ("consent", static _ => PrivacyDialogs.ShowAdsConsentDialog()),
         ("consent again", static _ => PrivacyDialogs.ShowRevokeChangeConsent()),
         ("permission", static _ => UIManager.OpenDialog<ConsentDialog>().Initialize(
-            new(nameof(LocalizationFieldKey.attention), "ui_consent_text", nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
+            new(nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.ui_consent_text), nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
         ("settings", static _ => UIManager.OpenDialog<SettingsDialog, AnimateTransition>()),
         ("support", static _ => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems)),
         ("diagnostics", static _ => UIManager.OpenDialog<HiddenInfoDialog>()),
         ("reminders", static _ => UIManager.OpenDialog<NotificationDialog>()),
-        ("question", static _ => UIManager.OpenDialog<ConfirmDialog>().Initialize(nameof(LocalizationFieldKey.exit_game))),
+        ("question", static _ => UIManager.OpenDialog<ConfirmDialog>().Initialize(LocalizationFieldKey.exit_game)),
         ("message", static _ => UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_purch)),
-        ("information", static _ => UIManager.OpenDialog<InfoDialog>().Initialize(nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.exit_predefeat_txt), null)),
+        ("information", static _ => UIManager.OpenDialog<InfoDialog>().Initialize(LocalizationFieldKey.attention, LocalizationFieldKey.exit_predefeat_txt, null)),
         ("no network", static _ => UIManager.OpenDialog<NoInternetDialog, AnimateTransition>()),
         ("update", static _ => UIManager.OpenDialog<UpdateGameDialog>().Initialize(new(false, 12))),
         ("gift", static _ => UIManager.OpenDialog<RewardDialog>().Initialize(1500)),

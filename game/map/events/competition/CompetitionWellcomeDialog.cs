@@ -16,7 +16,7 @@ public sealed class CompetitionWellcomeDialog : DataContextDialog<CompetitionCon
     protected override void OnInitialize()
     {
         objects.Show(ContextData.element);
-        textDescription.Text = LocalizationFieldKey.competition_welcom_descr.Translate(Language.Translate($"competition_welcom_goal_{CompetitionTarget.Text(ContextData.element)}"));
+        textDescription.Text = LocalizationFieldKey.competition_welcom_descr.Translate(CompetitionTarget.Name(ContextData.element).Translate());
         App.CompetitionManager.LogWelcomeShowed();
         UpdateTimer();
     }
