@@ -14,7 +14,7 @@ public sealed class ShopOfferContent : Component
 
     void Fill(BaseShopOfferData offer)
     {
-        if (discountText != null) discountText.Text = $"{offer.Discount}%";
+        if (discountText != null) discountText.Text = $"{SpecialOffersHelper.GetDiscount(offer)}%";
         if (oldPriceText != null) oldPriceText.Text = SpecialOffersHelper.GetOldPrice(offer);
         if (timerText != null) timerText.Until = App.Controllers.ShopOffers.GetExpire(offer);
         foreach (var (type, item) in new ImageDictionary<ItemType>(Object, "itemsDictionary"))

@@ -28,6 +28,9 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     BoosterCharacter? character;
     bool areaBlowed, isLeaving;
 
+    /// <summary>The size of the view for which the words have their place.</summary>
+    Vector2 arranged;
+
     /// <summary>The booster is at work, and can't be put back any more.</summary>
     public bool IsUsingBooster { get; private set; }
 
@@ -92,11 +95,14 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
         character?.Enter(ContextData == BoosterType.HummerBooster ? ShowPet : null);
     }
 
-    /// <summary>The window may get another shape while the player aims. The board has followed it by now.</summary>
+    /// <summary>
+    /// The words stay where they came in, however the board stirs, until the window gets another shape. The board has followed it by now.
+    /// </summary>
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        if (App.Location?.View.GridPositioner is not { } board) return;
+        if (arranged == Object.Host.Screen.Size || App.Location?.View.GridPositioner is not { } board) return;
+        arranged = Object.Host.Screen.Size;
         var (area, isLow) = (aim.Lay(), board.RoomBelow - this.BannerFloor() < RoomForWords);
         var edge = isLow ? 1 : 0;
         (area.AnchorMin, area.AnchorMax, area.Pivot) = (new(0, edge), new(1, edge), new(.5f, edge));

@@ -130,4 +130,11 @@ public sealed class ShopOffersTests : IDisposable
     [InlineData(299.00, 299)]
     [InlineData(300.5, 300)]
     public void An_old_price_looks_like_a_price(decimal exact, decimal shown) => Assert.Equal(shown, SpecialOffersHelper.RoundPrice(exact));
+
+    [Fact]
+    public void The_discount_is_what_the_shown_prices_say()
+    {
+        var offer = (BaseShopOfferData)App.Models.Store.GetDataById("quor_awesome")!;
+        Assert.Equal(("1.99$", "2.99$", 33), (App.Controllers.Store.GetLocalizedPriceString(offer.StoreId), SpecialOffersHelper.GetOldPrice(offer), SpecialOffersHelper.GetDiscount(offer)));
+    }
 }

@@ -15,6 +15,8 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
 
     public ColorGyperExplosionCommand() => pauseOnFinish = false;
 
+    protected override Element Foremost => colorElement;
+
     public override void Initialize(Element element1, Element element2)
     {
         base.Initialize(element1, element2);
@@ -27,7 +29,6 @@ public sealed class ColorGyperExplosionCommand : GyperExplosionCommand
     protected override IEnumerator<Wait> Explode()
     {
         var sounds = Media.Config.GyperReactionsSounds;
-        colorElement.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 2);
         yield return Wait.For(Meet(otherType == ElementType.FlyBomb ? sounds.FlyBombGyperReaction : sounds.BombBombGyperReaction));
         yield return Wait.Seconds(Breath);
         Remove(colorElement, otherType);

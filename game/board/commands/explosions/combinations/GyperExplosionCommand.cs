@@ -16,6 +16,9 @@ public abstract class GyperExplosionCommand : ExplosionCommand
 
     protected sealed override bool MakesPiecesFall => true;
 
+    /// <summary>The bomb that is seen before the other, until both go off.</summary>
+    protected virtual Element Foremost => movedElement;
+
     /// <summary>Arms the command: the first bomb was moved onto the second.</summary>
     public virtual void Initialize(Element element1, Element element2) =>
         (matchColor, matchPoint, movedElement, waitingElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1, element2);
@@ -26,6 +29,9 @@ public abstract class GyperExplosionCommand : ExplosionCommand
         Loc.Model.Progress.TotalExecutedGyperReactions.Increment(this);
         Media.Sfx.PlaySound(clip, pan: Loc.Grid.PanOf(matchPoint));
         movedElement.Tweener.MoveTo(matchTweenDuratiopn, matchPoint, Ease.Linear);
+        Foremost.Renderer.SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, 2);
+        // Whoever arrives settles among the other pieces, so the other one has to lie below those.
+        (Foremost == movedElement ? waitingElement : movedElement).Renderer.SortingOrder = SortingHelper.GetSortingOrder(Layer.Match, -1);
         yield return Wait.Seconds(matchTweenDuratiopn);
     }
 
