@@ -10,10 +10,12 @@ sealed unsafe class Computer : Device
     /// <summary>Addresses partly come from servers, and the system would start programs by them as well.</summary>
     static readonly string[] Schemes = [Uri.UriSchemeHttp, Uri.UriSchemeHttps, Uri.UriSchemeMailto];
 
-    public override void Open(string address)
+    public override bool Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !(Schemes.Contains(uri.Scheme) || IsOwnPage(uri))) Log.Warning($"{address} is no address to open.");
-        else if (!SDL_OpenURL(uri.AbsoluteUri)) Log.Warning($"{address} can't be opened: {SDL_GetError()}");
+        else if (SDL_OpenURL(uri.AbsoluteUri)) return true;
+        else Log.Warning($"{address} can't be opened: {SDL_GetError()}");
+        return false;
     }
 
     /// <summary>The pages that the game was shipped with.</summary>

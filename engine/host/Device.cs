@@ -45,8 +45,12 @@ public class Device : IDisposable
     /// <summary>Asks for the network ahead, on another thread: the answer takes longer than a step may.</summary>
     public void FindNetwork() => _ = asked.Value;
 
-    /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it.</summary>
-    public virtual void Open(string address) => Log.Info($"{address} would open now.");
+    /// <summary>Shows an address of the web, or begins a mail, in the program that the player uses for it. False where there is none.</summary>
+    public virtual bool Open(string address)
+    {
+        Log.Info($"{address} would open now.");
+        return true;
+    }
 
     /// <summary>Puts a text where the player can paste it from.</summary>
     public virtual void Copy(string text) => Log.Info($"{text.Length} letters would be copied now.");

@@ -6,7 +6,7 @@ namespace Engine;
 sealed class Outline(TextStyle style, float size) : IDisposable
 {
     /// <summary>Widths of strokes and the fall of the shadow, as shares of the size.</summary>
-    const float PlainSwell = .02f, Swell = .052f, Rim = .222f, Shadow = .075f;
+    const float Swell = .052f, Rim = .222f, Shadow = .075f;
 
     readonly List<(SKPath Letters, float Middle, SKColor? Colour)> parts = [];
 
@@ -41,7 +41,7 @@ sealed class Outline(TextStyle style, float size) : IDisposable
         {
             if (style.Outline == null)
             {
-                Fill(canvas, letters, PlainSwell, colour ?? own);
+                Fill(canvas, letters, style.Swell, colour ?? own);
                 continue;
             }
             using var shine = SKShader.CreateLinearGradient(

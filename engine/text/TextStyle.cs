@@ -29,6 +29,12 @@ public sealed record TextStyle(float Size, SKColor Colour, SKColor? Outline = nu
         _ => Label,
     };
 
+    /// <summary>How much thicker than drawn the strokes of plain text are, as a share of the size.</summary>
+    internal float Swell { get; private init; } = .02f;
+
+    /// <summary>The same plain text in a heavier weight.</summary>
+    public TextStyle Bold => this with { Swell = .055f };
+
     /// <summary>The same lettering with an outline in this colour.</summary>
     public TextStyle Outlined(SKColor colour) => this with { Outline = colour, Colour = Honey };
 

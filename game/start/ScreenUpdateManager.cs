@@ -7,19 +7,17 @@ public static class ScreenUpdateManager
     public const string SCREEN_LOCATION = "LocationScreen";
     [Spare] public const string SCREEN_REDACTOR = "LevelRedactorScreen";
 
-    const string CopyMark = "(Clone)";
+    /// <summary>The template has the name of the class.</summary>
+    [Spare] public static string GetScreenName(BaseScreen screen) => screen.GetType().Name;
 
-    /// <summary>The name of the template that the screen was made from.</summary>
-    public static string GetScreenName(BaseScreen screen) =>
-        screen.Object.Name.IndexOf(CopyMark, StringComparison.Ordinal) is >= 0 and var end ? screen.Object.Name[..end] : "";
-
-    [Spare] public static bool IsCurrentScreen(string sName) => UIManager.ScreenManager.CurrentScreen is { } screen && GetScreenName(screen) == sName;
+    [Spare] public static bool IsCurrentScreen(string sName) => UIManager.ScreenManager.CurrentScreenName == sName;
 
     public static void RestartCurrentScreen()
     {
-        if (UIManager.ScreenManager.CurrentScreen is not { } screen) return;
-        switch (GetScreenName(screen))
+        switch (UIManager.ScreenManager.CurrentScreenName)
         {
+            case "":
+                break;
             case SCREEN_LEVELMAP or SCREEN_LOAD_LEVELMAP:
                 UIManager.ChangeScreen<LevelMapLoaderScreen>()?.Initialize(new());
                 break;

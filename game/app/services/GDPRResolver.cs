@@ -24,11 +24,11 @@ public sealed class GDPRResolver
 
     public bool WasAskedForConsent => Save.PRIVACY_wasUserAskedAboutDataCollection.Value;
 
-    /// <summary>Opens the policy in the player's browser. The game has a copy of its own for when there is no page on the web.</summary>
+    /// <summary>Opens the policy in the player's browser. The game has a copy of its own, and shows that itself where no page opens.</summary>
     public void GoToPrivacyPolicyPage()
     {
         var page = AppConfig.LinkPrivacyPolicy is { Length: > 0 } address ? address : Host.One<Content>().Find("texts/privacy.html");
-        if (page != null) Host.One<Device>().Open(page);
+        if (page == null || !Host.One<Device>().Open(page)) UIManager.OpenDialog<PolicyDialog, AnimateTransition>();
     }
 
     public void OnAcceptPPHandler()

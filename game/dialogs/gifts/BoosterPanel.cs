@@ -3,9 +3,6 @@ public sealed class BoosterPanel : Component
 {
     const float PathStep = 40, RiseSeconds = .3f, StaySeconds = .5f, PresentSpeed = 1600, Interval = .12f, HopHeight = 400;
 
-    /// <summary>Over everything that dialogs show.</summary>
-    const int FlightOrder = 10002;
-
     [Bind] readonly List<SceneObject> boosters = null!;
 
     readonly List<LuckyBoxBoosterItem> items = [];
@@ -105,7 +102,8 @@ public sealed class BoosterPanel : Component
         copy.Lay().Size = picture.Lay().Size;
         copy.Position = picture.Position;
         copy.Reparent(Object.Parent, keepWorld: true);
-        copy.Add<Canvas>().Order = FlightOrder;
+        // Over everything else in the dialog, but not over the next one.
+        copy.Add<Canvas>().Order = Object.FindAbove<BaseView>()!.Canvas.Order;
         copy.Add<Sprite>().Picture = picture.Get<Sprite>()!.Picture;
         return copy;
     }

@@ -15,7 +15,7 @@ public sealed class HiddenInfoDialog : BaseDialog
             filterButtons[i].OnSourceSelected += ShowInfo;
         }
         AddController(okButton, Close);
-        AddController(copyButton, () => Host.One<Device>().Copy(string.Join('\n', shown)));
+        AddController(copyButton, () => Host.One<Device>().Copy(string.Join('\n', shown.Select(static line => new Markup(line).Text))));
     }
 
     void ShowInfo(HiddenInfoSource source)
@@ -27,6 +27,11 @@ public sealed class HiddenInfoDialog : BaseDialog
 
     sealed class Line : Component
     {
-        public void Show(string text) => Object.Get<Label>()!.Text = text;
+        public void Show(string text)
+        {
+            var label = Object.Get<Label>()!;
+            label.Text = text;
+            if (text.StartsWith("<b>", StringComparison.Ordinal)) label.Style = label.Style.Bold;
+        }
     }
 }

@@ -12,7 +12,12 @@ public sealed class PromotionTests : IDisposable
     sealed class Computer : Device
     {
         public readonly List<string> Opened = [];
-        public override void Open(string address) => Opened.Add(address);
+
+        public override bool Open(string address)
+        {
+            Opened.Add(address);
+            return true;
+        }
     }
 
     readonly List<string> asked = [];

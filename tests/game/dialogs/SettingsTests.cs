@@ -47,6 +47,20 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void Where_no_page_opens_the_game_shows_the_policy_itself()
+    {
+        browser.IsMissing = true;
+        Language.SetTranslations(LanguagesList.Ger);
+        UIManager.OpenDialog<SettingsDialog, AnimateTransition>();
+        run.Test.Press("privacyPolicyButton");
+        run.Test.Seconds(1);
+        Assert.Contains(Top<PolicyDialog>().Object.AllBelow<Label>(), static label => label.Text == "Datenschutzerklärung");
+        run.Test.Press("okButton");
+        run.Test.Seconds(1);
+        Top<SettingsDialog>();
+    }
+
+    [Fact]
     public void A_mail_for_help_leaves_room_to_write_and_tells_about_the_game()
     {
         App.SaveData.LastShowedLevel.Value = 7;
@@ -79,6 +93,13 @@ public sealed class SettingsTests : IDisposable
     {
         public string? Opened { get; private set; }
 
-        public override void Open(string address) => Opened = address;
+        /// <summary>Nothing on this computer shows pages.</summary>
+        public bool IsMissing { get; set; }
+
+        public override bool Open(string address)
+        {
+            Opened = address;
+            return !IsMissing;
+        }
     }
 }

@@ -11,7 +11,7 @@ public sealed class MapButtonTests
         public string Shown = "";
 
         public override bool IsOnline => true;
-        public override void Open(string address) => Shown = address;
+        public override bool Open(string address) => (Shown = address).Length > 0;
     }
 
     [Fact]

@@ -15,6 +15,7 @@ sealed partial class Tour
         ("permission", static _ => UIManager.OpenDialog<ConsentDialog>().Initialize(
             new(nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.ui_consent_text), nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
         ("settings", static _ => UIManager.OpenDialog<SettingsDialog, AnimateTransition>()),
+        ("policy in words", static _ => UIManager.OpenDialog<PolicyDialog, AnimateTransition>()),
         ("support", static _ => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems)),
         ("diagnostics", static _ => UIManager.OpenDialog<HiddenInfoDialog>()),
         ("reminders", static _ => UIManager.OpenDialog<NotificationDialog>()),

@@ -1,9 +1,6 @@
 /// <summary>The tile of one day. Its gift is handed out even when the dialog is cut short.</summary>
 public sealed class DailyBonusItem : Component
 {
-    /// <summary>Over everything else in the dialog.</summary>
-    const int OpenOrder = 10001;
-
     const float Pause = .2f, OpeningSeconds = .5f, BurstSeconds = .7f, TickSeconds = 1.2f;
 
     [Bind] readonly Label amountText = null!, dayNumber = null!;
@@ -37,8 +34,9 @@ public sealed class DailyBonusItem : Component
     public void PlayAnimations(DailyBonusBoosterAnimation boosterAnimation, Action completeAction)
     {
         owedSince = TimeUtils.Now;
+        // Over everything else in the dialog, but not over the next one.
         var canvas = Object.GetOrAdd<Canvas>();
-        (canvas.Order, canvas.Enabled) = (OpenOrder, true);
+        (canvas.Order, canvas.Enabled) = (Object.Parent!.FindAbove<BaseView>()!.Canvas.Order, true);
         Run(Open(boosterAnimation, completeAction));
     }
 
