@@ -55,7 +55,7 @@ public sealed class Scenery : Drawable
         return SKRect.Create(room.MidX - size.X / 2, room.Top - over, size.X, size.Y);
     }
 
-    /// <summary>One that was made for another window is as high as this one. Where it is too narrow, it goes on in a mirror for that moment.</summary>
+    /// <summary>One that was made for another window is as high as this one. Where it is too narrow, its edges are drawn out for that moment.</summary>
     static void DrawStill(Brush brush, SKImage image, SKRect window, SceneryFrame frame)
     {
         brush.Take(SKColors.White, 1);
@@ -64,7 +64,7 @@ public sealed class Scenery : Drawable
         var isFitting = image.Width == frame.Width && image.Height == frame.Height;
         brush.Picture(image, area, isFitting && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f);
         if (isFitting || area.Width >= window.Width) return;
-        using var land = image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
+        using var land = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
         brush.Tell(window, image.UniqueId);
         brush.Paint.Shader = land;
         brush.Place().DrawRect(new(window.Left, window.Top, area.Left, window.Bottom), brush.Paint);
