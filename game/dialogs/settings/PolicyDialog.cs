@@ -10,7 +10,7 @@ public sealed class PolicyDialog : BaseDialog
     {
         AddController(okButton, Close);
         foreach (var part in Read().Descendants())
-            if (part.Name.LocalName is "h1" or "h2" or "p" or "li") lines.Generate<Line>().Show(part);
+            if (part.Name.LocalName is "h1" or "h2" or "p" or "li") lines.Generate<Paragraph>().Show(part);
     }
 
     protected override void OnBackButton() => Close();
@@ -23,7 +23,7 @@ public sealed class PolicyDialog : BaseDialog
         return sections.Count == 0 ? new("section") : XElement.Parse(sections[Math.Min((int)Language.Type, sections.Count - 1)]);
     }
 
-    sealed class Line : Component
+    sealed class Paragraph : Component
     {
         public void Show(XElement part)
         {

@@ -3,9 +3,13 @@ public sealed class GameProgressBarView : DataContextItem<Score>
 {
     const float minValue = .03f, Faster = 3;
 
+    /// <summary>Between the score and the bar's end, and between it and the middle of a star.</summary>
+    const float FromEnd = 18, FromStar = 50;
+
     [Bind] readonly Sprite progressFill = null!, activeStarSprite = null!;
     [Bind] readonly List<Sprite> starImages = null!;
     [Bind] readonly List<AnimationPlayer> starAnimations = null!;
+    [Bind("scoreText")] readonly Area scorePlace = null!;
 
     float fillingSpeed = .3f, lastProgress;
     int lastStarsCount;
@@ -38,8 +42,10 @@ public sealed class GameProgressBarView : DataContextItem<Score>
         progressFill.Amount = minValue;
         // The bar spans all points up to the third star.
         var first = 1 / ContextData.ThreeStarsMultiplier;
+        var second = (first + 1) * .5f;
         PlaceStar(0, first);
-        PlaceStar(1, (first + 1) * .5f);
+        PlaceStar(1, second);
+        PlaceScore(first, second);
         foreach (var animation in starAnimations) animation.Object.IsOn = false;
     }
 
@@ -50,6 +56,15 @@ public sealed class GameProgressBarView : DataContextItem<Score>
         lastProgress = Math.Max(minValue, Math.Min(ContextData.Progress, lastProgress + fillingSpeed * Object.Host.Clock.Delta));
         progressFill.Amount = Math.Min(1, lastProgress);
         for (var stars = GetStarsProgress(lastProgress); lastStarsCount < stars; lastStarsCount++) FireStar(lastStarsCount);
+    }
+
+    /// <summary>Before the first star, or behind it where there is more room.</summary>
+    void PlaceScore(float first, float second)
+    {
+        var width = Object.Lay().Size.X;
+        var isBefore = first * width - FromEnd > (second - first) * width - FromStar;
+        (scorePlace.AnchorMin, scorePlace.AnchorMax) = (new(isBefore ? 0 : first, .5f), new(isBefore ? first : second, .5f));
+        (scorePlace.OffsetMin, scorePlace.OffsetMax) = (scorePlace.OffsetMin with { X = isBefore ? FromEnd : FromStar }, scorePlace.OffsetMax with { X = -FromStar });
     }
 
     void PlaceStar(int number, float share)

@@ -140,6 +140,21 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     {
         base.OnUpdate();
         ApplyBoostersAspect();
+        FitGoals();
+    }
+
+    /// <summary>However many goals there are, they have room beside the moves, as they have in their announcement.</summary>
+    void FitGoals()
+    {
+        var row = goalView.Object.Parent!;
+        var line = row.Get<Line>()!;
+        var needed = -line.Gap.X;
+        foreach (var part in row.Children)
+            if (part.IsOn) needed += line.Gap.X + part.Lay().Size.X;
+        var (area, scale) = (row.Lay(), Math.Min(1, (row.Lay().Size.X - line.Pad.Width) / needed));
+        row.Scale = new(scale);
+        // The middle of their room stays in its place.
+        area.AnchoredPosition = area.AnchoredPosition with { X = (line.Pad.Left - line.Pad.Right) / 2 * (1 - scale) };
     }
 
     /// <summary>The bonus phase spends moves as well, but nobody makes them.</summary>

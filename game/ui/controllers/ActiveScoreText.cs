@@ -5,7 +5,14 @@ public sealed class ActiveScoreText<T>(ActiveData<T> data, Label text, string fo
 {
     TextTranslator? translator;
 
-    public TextTranslator? Translator { set => translator = value; }
+    public TextTranslator? Translator
+    {
+        set
+        {
+            translator = value;
+            TextUpdate();
+        }
+    }
 
     [Spare] public void TextUpdate() => OnDataUpdate(Data.Value);
 
@@ -17,6 +24,6 @@ public sealed class ActiveScoreText<T>(ActiveData<T> data, Label text, string fo
             return;
         }
         translator.SetKey(LocalizationFieldKey.TXT_Score);
-        Text.Text = $"{translator.Translation}: {value}";
+        Text.Text = $"{translator.Translation}: {string.Format(TextUtils.Spaced, Format, value)}";
     }
 }

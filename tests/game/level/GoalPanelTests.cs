@@ -24,6 +24,20 @@ public sealed class GoalPanelTests
         Assert.Equal(before + 1, goal.Current);
     }
 
+    [Fact]
+    public void Many_goals_fit_their_row()
+    {
+        using var shown = new ShownLevel();
+        var panel = ((LocationScreen)ShownLevel.Screen!).GoalPanel;
+        for (var more = 0; more < 3; more++) panel.InitGoals(ShownLevel.Level.Model.Goals.Goals);
+        shown.Test.Steps(3);
+        var items = panel.Object.AllBelow<GoalItemView>();
+        Assert.Equal(8, items.Count);
+        var moves = ShownLevel.Screen!.Object.AllBelow<Label>().Single(static label => label.Object.Name == "movesText").Object.Lay();
+        Assert.True(moves.WorldCorners()[2].X < items.Min(static item => item.Object.Lay().WorldCorners()[0].X));
+        Assert.True(items.Max(static item => item.Object.Lay().WorldCorners()[2].X) < shown.Test.Host.Screen.Size.X / 2 - 40);
+    }
+
     /// <summary>The score is raised to exactly what the star asks for, and the bar must not fall short of it by a rounding.</summary>
     [Fact]
     public void Who_wins_with_too_few_points_sees_the_first_star_light_up()
