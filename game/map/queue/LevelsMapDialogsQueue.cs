@@ -53,10 +53,18 @@ public sealed partial class LevelsMapDialogsQueue
         ShowNextLevel();
     }
 
+    /// <summary>The map's order: whoever wants to be heard there has a line in it.</summary>
     bool ShowNext() =>
-        ShowLuckyBox() || ShowQueued() || App.CompetitionManager.ShowNews() != null || ShowGoldenPot(isForSale: false) || ShowSmartDailyBonus()
-        || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog() || ShowLevelUpDialog() || ShowAllLevelsDone()
-        || ShowWish() || ShowNextLevel();
+        ShowLuckyBox()
+        || ShowQueued()
+        || App.CompetitionManager.ShowNews() != null
+        || ShowGoldenPot(isForSale: false)
+        || ShowSmartDailyBonus()
+        || App.Controllers.UpdateGameListener.ShowSimpleUpdateDialog()
+        || ShowLevelUpDialog()
+        || ShowAllLevelsDone()
+        || ShowWish()
+        || ShowNextLevel();
 
     bool ShowQueued()
     {
