@@ -18,7 +18,10 @@ sealed class SoundBlock
     public static readonly int[] Bands = FindBands();
 
     /// <summary>A step's size by its number. Two numbers further it is twice as large; 0 stands for a band in which nothing sounds.</summary>
-    public static readonly float[] StepSizes = [0, .. Enumerable.Range(1, Coarsest).Select(static number => MathF.Pow(2, (number - 30) / 2f))];
+    public static readonly float[] StepSizes = [0, .. Enumerable.Range(1, Coarsest).Select(static number => MathF.Pow(2, (number - FullStep) / 2f))];
+
+    /// <summary>The number of the step that is as large as the loudest sample.</summary>
+    const int FullStep = 30;
 
     /// <summary>Kinds of neighbourhoods, by how loud the waves beside one are, and the loudest that makes a difference.</summary>
     const int Kinds = 14, LoudestKind = 255;
@@ -43,6 +46,9 @@ sealed class SoundBlock
 
     /// <summary>By channel and wave.</summary>
     public int[][] Levels { get; } = [new int[Length], new int[Length]];
+
+    /// <summary>The largest step up to a size.</summary>
+    public static int FindStep(double size) => Math.Clamp((int)Math.Floor(FullStep + 2 * Math.Log2(size)), 1, Coarsest);
 
     /// <summary>Forgets all that was before.</summary>
     public void Reset()

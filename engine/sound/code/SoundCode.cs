@@ -25,20 +25,7 @@ public static class SoundCode
     /// <param name="loops">Before the start and behind the end lies the other end, not silence.</param>
     public static byte[] Write(float[] left, float[] right, bool loops)
     {
-        // With a block on both sides, into which the first and the last one fade.
-        var channels = new float[SoundBlock.Channels][];
-        var length = ((left.Length + SoundCode.Block - 1) / SoundCode.Block + 2) * SoundCode.Block;
-        for (var channel = 0; channel < channels.Length; channel++)
-        {
-            channels[channel] = new float[length];
-            for (var i = 0; i < length; i++)
-            {
-                var frame = i - SoundCode.Block;
-                if (loops && left.Length > 0) frame = (frame % left.Length + left.Length) % left.Length;
-                if (frame >= 0 && frame < left.Length) channels[channel][i] = (left[frame] + (channel == 0 ? right[frame] : -right[frame])) * Half;
-            }
-        }
-        var chapters = new SoundWriter(channels).Write().ToList();
+        var chapters = new SoundWriter(Lay(left, right, 1, loops), Lay(left, right, -1, loops)).Write().ToList();
         using var code = new MemoryStream();
         using var file = new BinaryWriter(code);
         file.Write(Mark);
@@ -48,6 +35,17 @@ public static class SoundCode
         foreach (var chapter in chapters) file.Write(start += chapter.Length);
         foreach (var chapter in chapters) file.Write(chapter);
         return code.ToArray();
+    }
+
+    /// <summary>The sum or the difference of both channels, with a block on both sides, into which the first and the last one fade.</summary>
+    static float[] Lay(float[] left, float[] right, int sign, bool loops)
+    {
+        var laid = new float[((left.Length + Block - 1) / Block + 2) * Block];
+        for (var i = 0; i < left.Length; i++) laid[Block + i] = (left[i] + sign * right[i]) * Half;
+        if (!loops || left.Length == 0) return laid;
+        for (var i = Block - 1; i >= 0; i--) laid[i] = laid[i + left.Length];
+        for (var i = Block + left.Length; i < laid.Length; i++) laid[i] = laid[i - left.Length];
+        return laid;
     }
 
     /// <returns>The number of frames.</returns>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>Finds out how coarsely each block of a sound can be written, so that nobody hears what is lost, and writes it.</summary>
-/// <param name="channels">The middle and the sides, from a block before the start to one behind the end.</param>
-sealed class SoundWriter(float[][] channels)
+/// <param name="channels">The middle and the sides, in whole blocks. They are worked on in place.</param>
+sealed class SoundWriter(params float[][] channels)
 {
     /// <summary>Decibels that what is lost lies below what sounds in its band; a little less for high pitches, of which the ear tells less apart.</summary>
     const double Below = 27, LessBelow = .35;
@@ -66,18 +66,21 @@ sealed class SoundWriter(float[][] channels)
         var loud = Math.Min(10 * Math.Log10(power / width + 1e-12), Math.Max(loudBefore[band], least + distance) + Rise);
         loudBefore[band] = loud;
 
-        // What rounding to steps of this size loses is as loud as that on average.
+        // Rounding to steps of this size loses as much as may be lost.
         var size = Math.Sqrt(12) * Math.Pow(10, Math.Max(loud - distance, least) / 20);
-        var step = Array.FindLastIndex(SoundBlock.StepSizes, known => known <= size);
-        var isHeard = false;
+        var step = SoundBlock.FindStep(size);
+        var (perStep, isHeard) = (1 / SoundBlock.StepSizes[step], false);
         for (var channel = 0; channel < channels.Length; channel++)
-            for (var i = start; i < start + width; i++)
+        {
+            var levels = block.Levels[channel].AsSpan(start, width);
+            var waves = Part(channels[channel], number).Slice(start, width);
+            for (var i = 0; i < width; i++)
             {
-                var wave = Part(channels[channel], number)[i] / SoundBlock.StepSizes[step];
-                var level = (int)(Math.Abs(wave) + Rounding) * Math.Sign(wave);
-                block.Levels[channel][i] = level;
-                isHeard |= level != 0;
+                var wave = waves[i] * perStep;
+                levels[i] = (int)(wave + (wave < 0 ? -Rounding : Rounding));
+                isHeard |= levels[i] != 0;
             }
+        }
         block.Steps[band] = isHeard ? step : 0;
     }
 
