@@ -1,8 +1,10 @@
 /// <summary>The player: diamonds, lives and boosters. By it the cloud layer also learns how far the player has come.</summary>
 public sealed class UserData : LocalPlayer
 {
+    Action<bool>? paidChanged;
+
     /// <summary>Raised when the player becomes a paying one, who sees no adverts.</summary>
-    public event Action<bool>? UserIsPaidChanged;
+    public event Action<bool>? UserIsPaidChanged { add => paidChanged = paidChanged.With(value); remove => paidChanged -= value; }
 
     public SyncedDiamonds Coins { get; } = new();
     public LivesData Lives { get; } = new();
@@ -44,7 +46,7 @@ public sealed class UserData : LocalPlayer
     /// <summary>Begins to listen to the cloud.</summary>
     public void Initialize()
     {
-        OrvaneMain.Instance.EventDisableAds += () => UserIsPaidChanged.SafeInvoke(true);
+        OrvaneMain.Instance.EventDisableAds += () => paidChanged.SafeInvoke(true);
         OrvaneMain.Instance.EventAddSomeBatch += OnTakeGift;
     }
 

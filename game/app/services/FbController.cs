@@ -1,10 +1,11 @@
 /// <summary>Connects the player with friends and parts them again: the wait, the gift for the first login, and the message at the end.</summary>
 public sealed class FbController
 {
+    Action? buttonUpdate;
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
     /// <summary>Raised after each login and logout, also when it failed.</summary>
-    public event Action? OnFBButtonUpdate;
+    public event Action? OnFBButtonUpdate { add => buttonUpdate = buttonUpdate.With(value); remove => buttonUpdate -= value; }
 
     /// <summary>Without a social network nothing on the screen speaks of friends.</summary>
     public bool IsSupported => FacebookApi.Network != null;
@@ -37,7 +38,7 @@ public sealed class FbController
         Cloud.OnFBRewardGot();
         GameEconomy.LogPresent(ItemType.Diamonds, AppConfig.FbConnectReward, StatisticLogLocations.FB_REWARD_SETTING);
         App.Controllers.StatisticController.LogEvent("FacebookReward");
-        OnFBButtonUpdate.SafeInvoke();
+        buttonUpdate.SafeInvoke();
     }
 
     void StartConnectToFB(StatisticLogLocations location)
@@ -48,7 +49,7 @@ public sealed class FbController
             // What is said after a login takes its place at once.
             if (success) UIManager.ForceCloseDialog(blocker);
             else blocker.Close();
-            OnFBButtonUpdate.SafeInvoke();
+            buttonUpdate.SafeInvoke();
             if (!success)
             {
                 if (FacebookApi.Network is not { IsLoginUnwanted: true }) OkDialog.Tell(LocalizationFieldKey.connect_facebook_desc_2);
@@ -64,7 +65,7 @@ public sealed class FbController
         Cloud.Fb.DisconnectFacebook(success =>
         {
             blocker.Close();
-            OnFBButtonUpdate.SafeInvoke();
+            buttonUpdate.SafeInvoke();
             if (!success) OkDialog.Tell(LocalizationFieldKey.facebook_logout_desc_fail);
             else if (UIManager.ScreenManager.IsCurrentScreen<HomeScreen>()) TellLogout();
             else UIManager.ChangeScreen<HomeLoaderScreen>()?.Initialize(TellLogout);

@@ -25,7 +25,7 @@ public sealed partial class StoreController
         Host.One<Settings>().Keep(() =>
         {
             awaited?.End(null);
-            PurchaseSucceedEvent.SafeInvoke(storeId);
+            purchaseSucceeded.SafeInvoke(storeId);
             OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
         });
     }
@@ -36,7 +36,7 @@ public sealed partial class StoreController
         foreach (var item in products.Select(App.Models.Store.GetDataById).OfType<IPurchaseItem>()) Give(item);
         Host.One<Settings>().Keep(() =>
         {
-            foreach (var storeId in products) PurchaseSucceedEvent.SafeInvoke(storeId);
+            foreach (var storeId in products) purchaseSucceeded.SafeInvoke(storeId);
             // The player may have given up waiting, and be buying something by now.
             if (open is not { StoreId: null, IsOver: false }) return;
             open.End(products.Count > 0 ? null : PurchaseFailure.Unknown);

@@ -1,6 +1,7 @@
 /// <summary>Sells things for money, where the platform can take it: one at a time, and the player waits for each answer.</summary>
 public sealed partial class StoreController
 {
+    Action<string>? purchaseSucceeded;
     const float NetworkRetry = 1;
 
     PurchaseService? service;
@@ -12,7 +13,7 @@ public sealed partial class StoreController
     public event Action<string>? ProductPurchased;
 
     /// <summary>Raised with the product's id when its items are the player's.</summary>
-    public event Action<string>? PurchaseSucceedEvent;
+    public event Action<string>? PurchaseSucceedEvent { add => purchaseSucceeded = purchaseSucceeded.With(value); remove => purchaseSucceeded -= value; }
     public event Action<PurchaseFailure>? PurchaseFailedEvent;
 
     /// <summary>The platform has named its prices.</summary>

@@ -124,14 +124,6 @@ public sealed partial class CoinsPanelView : BasePermanentView
         UIManager.ScreenManager.ScreenChanged += OnScreenChanged;
     }
 
-    protected override void OnViewDestroyed()
-    {
-        Balance.UpdateEvent -= OnCoinsUpdate;
-        UIManager.DialogManager.DialogChanged -= OnDialogOpened;
-        UIManager.DialogManager.OnDialogClosed -= OnDialogClose;
-        UIManager.ScreenManager.ScreenChanged -= OnScreenChanged;
-    }
-
     protected override void OnShowEnd()
     {
         var hasNews = isAppearing;

@@ -9,15 +9,13 @@ public sealed class FBConnectButton : Component
 
     static FbController Friends => App.Controllers.FbController;
 
-    protected override void OnCreated() => Object.Get<Button>()!.Clicked += () => Friends.FBConnectDisconnect(Location);
-
-    protected override void OnEnabled()
+    protected override void OnCreated()
     {
+        Object.Get<Button>()!.Clicked += () => Friends.FBConnectDisconnect(Location);
         Friends.OnFBButtonUpdate += UpdateButtonState;
-        UpdateButtonState();
     }
 
-    protected override void OnDisabled() => Friends.OnFBButtonUpdate -= UpdateButtonState;
+    protected override void OnEnabled() => UpdateButtonState();
 
     void UpdateButtonState()
     {

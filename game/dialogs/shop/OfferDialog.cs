@@ -15,8 +15,6 @@ public abstract class OfferDialog<T> : DataContextDialog<T>
         Store.PurchaseSucceedEvent += OnPurchased;
     }
 
-    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
-
     protected override void OnBackButton() => Close();
 
     protected abstract void OnPurchased(string storeId);

@@ -24,8 +24,6 @@ public sealed class ShopOfferView : Component
         Refresh();
     }
 
-    protected override void OnDestroyed() => App.Controllers.Store.PurchaseSucceedEvent -= OnPurchased;
-
     protected override void OnUpdate()
     {
         if (shown == null || Offers.GetExpire(shown) > TimeUtils.UtcNow) return;

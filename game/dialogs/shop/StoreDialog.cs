@@ -28,12 +28,6 @@ public sealed class StoreDialog : DataContextDialog<StoreData>
         Store.PurchaseSucceedEvent += OnPurchased;
     }
 
-    protected override void OnDestroyed()
-    {
-        User.UserIsPaidChanged -= ShowBadge;
-        Store.PurchaseSucceedEvent -= OnPurchased;
-    }
-
     protected override void OnInitialize()
     {
         foreach (var pack in ContextData.ConsumablePurchases) CloneUtils.Clone<PurchaseItem>(coinsPanelTemplate)!.Initialize(pack);

@@ -3,10 +3,12 @@ namespace Core;
 /// <summary>A value that tells its subscribers when it changes.</summary>
 public class ActiveData<T>(T defaultValue)
 {
+    Action<T>? updated;
+
     T value = defaultValue;
 
     /// <summary>Raised with the new value, only when it differs from the old one.</summary>
-    public event Action<T>? UpdateEvent;
+    public event Action<T>? UpdateEvent { add => updated = updated.With(value); remove => updated -= value; }
 
     public virtual T Value
     {
@@ -15,7 +17,7 @@ public class ActiveData<T>(T defaultValue)
         {
             if (EqualityComparer<T>.Default.Equals(this.value, value)) return;
             this.value = value;
-            UpdateEvent.SafeInvoke(value);
+            updated.SafeInvoke(value);
         }
     }
 }

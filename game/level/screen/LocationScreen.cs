@@ -126,7 +126,6 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
 
     protected override void OnHideEnd()
     {
-        User.UserIsPaidChanged -= UpdateForPaidUser;
         ContextData.OnChangeState -= OnLocStateChanged;
         pulseAnimation.Dispose();
         foreach (var button in boosterButtons) button.Dispose();

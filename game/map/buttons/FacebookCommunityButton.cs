@@ -28,8 +28,6 @@ public sealed class FacebookCommunityButton : Component
         UpdateBlocks();
     }
 
-    protected override void OnDestroyed() => Friends.OnFBButtonUpdate -= UpdateBlocks;
-
     void UpdateBlocks()
     {
         Object.IsOn = CanConnect || AppConfig.LinkGameCommunity.Length > 0;

@@ -12,7 +12,5 @@ public sealed class RemoveAdsButton : Component
         Show(User.IsPaidUser);
     }
 
-    protected override void OnDestroyed() => User.UserIsPaidChanged -= Show;
-
     void Show(bool isPaid) => Object.IsOn = !isPaid && App.Controllers.Ads.HasInterstitials && App.Controllers.Store.IsAvailable;
 }

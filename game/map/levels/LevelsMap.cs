@@ -65,7 +65,7 @@ public sealed partial class LevelsMap : Component
         ScrollActivator();
     }
 
-    protected override void OnEnabled()
+    protected override void OnStart()
     {
         Progress.OnUpdate += Rebuild;
         Progress.OnLevelOpen += OnLevelOpenUpdate;
@@ -73,19 +73,8 @@ public sealed partial class LevelsMap : Component
         LevelUp.OnAppearKey += AppearLevelUpKey;
         LevelUp.OnChestFly += HideLevelUpChest;
         LevelUp.OnChestOpen += DropLevelUpChest;
+        Run(Begin());
     }
-
-    protected override void OnDisabled()
-    {
-        Progress.OnUpdate -= Rebuild;
-        Progress.OnLevelOpen -= OnLevelOpenUpdate;
-        LevelUp.OnAppearChest -= AppearLevelUpChest;
-        LevelUp.OnAppearKey -= AppearLevelUpKey;
-        LevelUp.OnChestFly -= HideLevelUpChest;
-        LevelUp.OnChestOpen -= DropLevelUpChest;
-    }
-
-    protected override void OnStart() => Run(Begin());
 
     protected override void OnUpdate()
     {

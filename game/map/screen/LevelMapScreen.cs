@@ -59,6 +59,9 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     protected override void OnShowBegin()
     {
         base.OnShowBegin();
+        levelsMap.LevelSelected += LevelsMapOnLevelSelected;
+        LevelUp.OnChestFly += OnChestFlyToScreen;
+        LevelUp.OnChestOpen += OnChestOpen;
         App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
         // With two buttons on its left the counter would stand too close.
         if (communityButton.IsOn) starsPanel.Position += new Vector2(100, 0);
@@ -68,20 +71,6 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
     {
         levelUpButtonAnim.Object.IsOn = HasChest;
         levelsMap.From = ContextData;
-    }
-
-    protected override void OnEnabled()
-    {
-        levelsMap.LevelSelected += LevelsMapOnLevelSelected;
-        LevelUp.OnChestFly += OnChestFlyToScreen;
-        LevelUp.OnChestOpen += OnChestOpen;
-    }
-
-    protected override void OnDisabled()
-    {
-        levelsMap.LevelSelected -= LevelsMapOnLevelSelected;
-        LevelUp.OnChestFly -= OnChestFlyToScreen;
-        LevelUp.OnChestOpen -= OnChestOpen;
     }
 
     protected override void OnViewActive(bool active) => dialogsQueue.MayAsk &= active;

@@ -3,15 +3,18 @@ namespace Core.UI.Manager;
 /// <summary>The open dialogs, one over the other, each in the band it was opened in.</summary>
 public sealed class DialogManager : BaseManager
 {
+    Action<string>? dialogChanged;
+    Action<string>? dialogClosed;
+
     /// <summary>The order of the last dialog in each band. They only rise, so that a new dialog always lies over the older ones.</summary>
     readonly int[] dialogOrders = [29, 50, 10000, 11000];
     readonly List<BaseDialog> dialogs = [];
 
     /// <summary>Raised with the name of a dialog's class when it opens.</summary>
-    public event Action<string>? DialogChanged;
+    public event Action<string>? DialogChanged { add => dialogChanged = dialogChanged.With(value); remove => dialogChanged -= value; }
 
     /// <summary>Raised with the name of a dialog's class when it has closed by itself.</summary>
-    public event Action<string>? OnDialogClosed;
+    public event Action<string>? OnDialogClosed { add => dialogClosed = dialogClosed.With(value); remove => dialogClosed -= value; }
 
     /// <summary>The open dialogs, oldest first.</summary>
     public List<BaseDialog> Dialogs => [.. dialogs.Where(dialog => dialog.IsAlive)];
@@ -51,7 +54,7 @@ public sealed class DialogManager : BaseManager
         dialogs.Add(dialog);
         UIManager.UpdateActive();
         // A listener that fails must not keep the dialog from being filled.
-        DialogChanged.SafeInvoke(dialog.GetType().Name);
+        dialogChanged.SafeInvoke(dialog.GetType().Name);
         return dialog;
     }
 
@@ -101,6 +104,6 @@ public sealed class DialogManager : BaseManager
     {
         if (!dialogs.Remove(dialog)) return;
         UIManager.UpdateActive();
-        OnDialogClosed.SafeInvoke(dialog.GetType().Name);
+        dialogClosed.SafeInvoke(dialog.GetType().Name);
     }
 }

@@ -3,10 +3,11 @@ namespace Core.UI.Manager;
 /// <summary>Holds the one current screen and leads from it to the next.</summary>
 public sealed class ScreenManager : BaseManager
 {
+    Action<string>? screenChanged;
     BaseScreen? currentScreen;
 
     /// <summary>Raised with the name of the new screen's class, before it is shown.</summary>
-    public event Action<string>? ScreenChanged;
+    public event Action<string>? ScreenChanged { add => screenChanged = screenChanged.With(value); remove => screenChanged -= value; }
 
     /// <summary>Screens that only exist in builds for developers.</summary>
     public HashSet<string> DevModeScreens { get; } = ["MainRedactorScreen", "LevelRedactorScreen"];
@@ -80,7 +81,7 @@ public sealed class ScreenManager : BaseManager
         currentScreen = next;
         UIManager.UpdateActive();
         // A listener that fails must not keep the screen from coming.
-        ScreenChanged.SafeInvoke(next.GetType().Name);
+        screenChanged.SafeInvoke(next.GetType().Name);
         TransitionManager.Show<T>(next, duration);
     }
 }

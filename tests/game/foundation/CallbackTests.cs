@@ -35,6 +35,20 @@ public class CallbackTests
     }
 
     [Fact]
+    public void An_event_lets_go_of_destroyed_listeners_when_another_one_comes()
+    {
+        using var test = new TestHost();
+        var dead = new SceneObject("Dead").Add<Listener>();
+        var alive = new SceneObject("Alive").Add<Listener>();
+        Action? callback = null;
+        callback = callback.With(dead.Hear).With(alive.Hear);
+        Assert.Equal(2, callback!.GetInvocationList().Length);
+        dead.Object.Destroy();
+        test.Steps();
+        Assert.Equal([alive, alive], callback.With(alive.Hear)!.GetInvocationList().Select(static listener => listener.Target));
+    }
+
+    [Fact]
     public void A_delayed_call_comes_while_the_game_is_paused_unless_it_was_cancelled()
     {
         using var test = new TestHost();

@@ -81,12 +81,6 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         foreach (var animation in loopAnimations) animation.Play(LevelMotions.Lean);
     }
 
-    protected override void OnHideEnd()
-    {
-        base.OnHideEnd();
-        App.Models.User.UserIsPaidChanged -= UpdateForPaidUser;
-    }
-
     /// <summary>What the player would lose of an event stands behind the goals.</summary>
     static PrefailGoalItemView ShowAtStake(PrefailGoalItemView item)
     {

@@ -35,8 +35,6 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         Store.PurchaseSucceedEvent += OnPurchased;
     }
 
-    protected override void OnDestroyed() => Store.PurchaseSucceedEvent -= OnPurchased;
-
     protected override void OnInitialize()
     {
         (minValue.Text, middleValue.Text, maxValue.Text) = ("0", $"{ContextData.Middle}", $"{ContextData.Max}");

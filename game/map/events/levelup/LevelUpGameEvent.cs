@@ -4,14 +4,20 @@
 /// </summary>
 public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLevelUpProgress>
 {
+    Action? chestAppears;
+    Action? keyAppears;
+    Action<int>? chestFlies;
+    Action? chestOpened;
+
     /// <summary>The placed chest, or key, must come up on the map.</summary>
-    public event Action? OnAppearChest, OnAppearKey;
+    public event Action? OnAppearChest { add => chestAppears = chestAppears.With(value); remove => chestAppears -= value; }
+    public event Action? OnAppearKey { add => keyAppears = keyAppears.With(value); remove => keyAppears -= value; }
 
     /// <summary>The chest leaves its level for its button at the map's side.</summary>
-    public event Action<int>? OnChestFly;
+    public event Action<int>? OnChestFly { add => chestFlies = chestFlies.With(value); remove => chestFlies -= value; }
 
     public event Action? OnKeyDisappear;
-    public event Action? OnChestOpen;
+    public event Action? OnChestOpen { add => chestOpened = chestOpened.With(value); remove => chestOpened -= value; }
 
     public int KeyFoundDuration => Config!.KeyFoundDuration;
 
@@ -38,14 +44,14 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
     public void AppearChest()
     {
         Progress!.AppearChest();
-        OnAppearChest?.Invoke();
+        chestAppears.SafeInvoke();
     }
 
     public void AppearKey()
     {
-        if (Progress!.ChestShouldFly) OnChestFly.SafeInvoke(Progress.ChestPositionLevel);
+        if (Progress!.ChestShouldFly) chestFlies.SafeInvoke(Progress.ChestPositionLevel);
         Progress.AppearKey(KeyFoundDuration);
-        OnAppearKey.SafeInvoke();
+        keyAppears.SafeInvoke();
     }
 
     /// <summary>Takes away a key whose time is over.</summary>
@@ -66,7 +72,7 @@ public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLe
     {
         Progress!.OpenChest(Config!.ChestDelay);
         OnKeyDisappear.SafeInvoke();
-        OnChestOpen.SafeInvoke();
+        chestOpened.SafeInvoke();
     }
 
     public void RestoreChest() => Progress!.ShowChest(Config!.LevelsFoundChest, Config.LevelsFoundKey);

@@ -15,8 +15,6 @@ public sealed class InputNumField : Component
         numfield.OnValueChange += Show;
     }
 
-    protected override void OnDestroyed() => numfield.OnValueChange -= Show;
-
     void Show(NumField field) => inputText.Text = field.Value.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Only the digits count; without any, and with too many, the number stays.</summary>

@@ -29,13 +29,6 @@ public sealed class GameParticlesController : Component
         UIManager.DialogManager.DialogChanged += DialogManagerOnDialogChanged;
     }
 
-    protected override void OnDestroyed()
-    {
-        UIManager.ScreenManager.ScreenChanged -= OnScreenChanged;
-        UIManager.DialogManager.OnDialogClosed -= DialogManagerOnOnDialogClosed;
-        UIManager.DialogManager.DialogChanged -= DialogManagerOnDialogChanged;
-    }
-
     void SetPaused(bool paused)
     {
         foreach (var scene in sceneParticles) scene.SetPaused(paused);
