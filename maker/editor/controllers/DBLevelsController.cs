@@ -23,9 +23,6 @@ public sealed class DBLevelsController
             NumberIn(name) ?? level.LevelNum, LevelConfigText.Read(LevelConfigText.Write(level.ConfigData), isDraft: true), Open);
     }
 
-    /// <summary>A level is called by its number, whatever stands around it.</summary>
-    static int? NumberIn(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : null;
-
     /// <summary>A level from the list is read anew, since others may have changed it; one that comes back from a test play is as it was left.</summary>
     public void Edit(ILevelData level)
     {
@@ -90,4 +87,7 @@ public sealed class DBLevelsController
     {
         Id = -1, IsEditor = true, Name = level.Name, Number = level.LevelNum, LevelData = ((EditorLevelData)level).ForPlayers(), Leave = () => Edit(level),
     }));
+
+    /// <summary>A level is called by its number, whatever stands around it.</summary>
+    static int? NumberIn(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : null;
 }

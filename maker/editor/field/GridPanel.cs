@@ -70,7 +70,11 @@ public sealed class GridPanel : Component
     /// <summary>Hidden layers still follow the level.</summary>
     void ShowLayers()
     {
-        foreach (var (layer, view) in views) (view.Alpha, view.IsInteractable) = Visibility.IsVisible(layer) is var isVisible && isVisible ? (1, true) : (0, false);
+        foreach (var (layer, view) in views)
+        {
+            view.IsInteractable = Visibility.IsVisible(layer);
+            view.Alpha = view.IsInteractable ? 1 : 0;
+        }
     }
 
     IEnumerable<Point> Points()

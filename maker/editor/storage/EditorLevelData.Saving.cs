@@ -25,19 +25,24 @@ public sealed partial class EditorLevelData
         var theirs = new EditorLevelData(hub) { LevelID = LevelID };
         Service.GetOne(theirs, problem =>
         {
-            if (theirs.IsGone || theirs.Problem == null && problem == null && theirs.Now().Text is var found && (found == stored!.Text || found == sent?.Text)) Send(code);
-            else if (theirs.Problem == null && problem != null) Stop(problem);
-            else
-            {
-                List<Action> next = [.. waiting];
-                Stop(null);
-                UIManager.OpenDialog<ConflictRedactorDialog>().Initialize(this, () =>
-                {
-                    waiting.AddRange(next);
-                    isSaving = true;
-                    Send(code);
-                });
-            }
+            if (problem != null && theirs.Problem == null) Stop(problem);
+            else if (theirs.IsGone || theirs.Problem == null && IsOwn(theirs.Now())) Send(code);
+            else AskWhoseStays(code);
+        });
+
+        bool IsOwn(Snapshot found) => found.Text == stored!.Text || found.Text == sent?.Text;
+    }
+
+    /// <summary>What was to follow the save does so if the maker decides for his own version.</summary>
+    void AskWhoseStays(string code)
+    {
+        List<Action> next = [.. waiting];
+        Stop(null);
+        UIManager.OpenDialog<ConflictRedactorDialog>().Initialize(this, () =>
+        {
+            waiting.AddRange(next);
+            isSaving = true;
+            Send(code);
         });
     }
 
