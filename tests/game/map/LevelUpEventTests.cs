@@ -106,8 +106,8 @@ public sealed class LevelUpEventTests
     [Theory]
     [InlineData(8, 0)]
     [InlineData(9, 12)]
-    [InlineData(453, 456)]
-    [InlineData(454, 0)]
+    [InlineData(AppConfig.LevelCount - 7, AppConfig.LevelCount - 4)]
+    [InlineData(AppConfig.LevelCount - 6, 0)]
     public void A_chest_is_placed_where_its_key_has_room(int maxDone, int chest)
     {
         using var run = new MapRun();
