@@ -4,8 +4,7 @@
 /// </summary>
 public sealed class MapProgressManager
 {
-    Action? updated;
-    Action? levelsOpened;
+    Action? updated, levelsOpened;
 
     /// <summary>Raised when the progress has changed.</summary>
     public event Action? OnUpdate { add => updated = updated.With(value); remove => updated -= value; }

@@ -2,6 +2,7 @@
 public sealed class FbController
 {
     Action? buttonUpdate;
+
     static OrvaneMain Cloud => OrvaneMain.Instance;
 
     /// <summary>Raised after each login and logout, also when it failed.</summary>

@@ -1,13 +1,14 @@
 /// <summary>Sells things for money, where the platform can take it: one at a time, and the player waits for each answer.</summary>
 public sealed partial class StoreController
 {
-    Action<string>? purchaseSucceeded;
     const float NetworkRetry = 1;
 
     PurchaseService? service;
 
     /// <summary>What the player asked for last.</summary>
     OpenPurchase? open;
+    Action<string>? purchaseSucceeded;
+    Action? initializeSucceeded;
 
     /// <summary>Raised with the product's id before anything of the purchase is on the disk; what belongs to it can be stored with it.</summary>
     public event Action<string>? ProductPurchased;
@@ -17,7 +18,7 @@ public sealed partial class StoreController
     public event Action<PurchaseFailure>? PurchaseFailedEvent;
 
     /// <summary>The platform has named its prices.</summary>
-    public event Action? InitializeSuccess;
+    public event Action? InitializeSuccess { add => initializeSucceeded = initializeSucceeded.With(value); remove => initializeSucceeded -= value; }
 
     /// <summary>Nothing that costs money is offered while this is false.</summary>
     public bool IsAvailable => PurchaseService.Current.IsSupported;
@@ -89,7 +90,7 @@ public sealed partial class StoreController
         Log.Info($"StoreController : Init {(isReady ? "success" : "fail")}");
         if (isReady)
         {
-            InitializeSuccess.SafeInvoke();
+            initializeSucceeded.SafeInvoke();
             service!.ReportUnconfirmed();
         }
         else open?.End(PurchaseFailure.Unknown);

@@ -7,19 +7,13 @@ public sealed class InviteFriendsPanel : BaseViewItem
     {
         AddController(connectButton, static () => App.Controllers.FbController.FBConnectDisconnect(StatisticLogLocations.SETTINGS));
         AddController(inviteButton, static () => OrvaneMain.Instance.FbHelper.InviteFacebookFriends("panel"));
+        App.Controllers.FbController.OnFBButtonUpdate += UpdateView;
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        App.Controllers.FbController.OnFBButtonUpdate += UpdateView;
         UpdateView();
-    }
-
-    protected override void OnDisabled()
-    {
-        App.Controllers.FbController.OnFBButtonUpdate -= UpdateView;
-        base.OnDisabled();
     }
 
     void UpdateView()

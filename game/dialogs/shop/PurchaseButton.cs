@@ -7,26 +7,22 @@ public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
 
     static StoreController Store => App.Controllers.Store;
 
-    protected override void OnCreated() => AddController(Object.Get<Button>()!, () =>
+    protected override void OnCreated()
     {
-        if (ContextData != null) Store.Purchase(ContextData);
-    });
+        AddController(Object.Get<Button>()!, () =>
+        {
+            if (ContextData != null) Store.Purchase(ContextData);
+        });
+        Store.InitializeSuccess += Refresh;
+        Store.PurchaseSucceedEvent += OnPurchased;
+    }
 
     protected override void OnInitialize() => Refresh();
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Store.InitializeSuccess += Refresh;
-        Store.PurchaseSucceedEvent += OnPurchased;
         Refresh();
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Store.InitializeSuccess -= Refresh;
-        Store.PurchaseSucceedEvent -= OnPurchased;
     }
 
     /// <summary>The purse is lighter now.</summary>

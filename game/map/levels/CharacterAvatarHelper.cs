@@ -12,8 +12,6 @@ public sealed class CharacterAvatarHelper : Component
         fb.LoadFBUserAvatar();
     }
 
-    protected override void OnDestroyed() => fb.EventFBProfilePictureLoaded -= SetupUserPicture;
-
     void SetupUserPicture()
     {
         Object.IsOn = fb.IsConnected;

@@ -9,12 +9,13 @@ public sealed class FbManager(OrvaneMain cloud)
     readonly CloudLocalSave save = cloud.DataSave;
     readonly ConnectComponent connect = new(cloud);
     bool isBusy;
+    Action? profilePictureLoaded;
 
     /// <summary>Raised with a line for the makers, who look there when a player can't log in.</summary>
     public event Action<string>? Noted;
 
     /// <summary>The player's own picture has come.</summary>
-    public event Action? EventFBProfilePictureLoaded;
+    public event Action? EventFBProfilePictureLoaded { add => profilePictureLoaded = profilePictureLoaded.With(value); remove => profilePictureLoaded -= value; }
 
     public bool IsConnected => save.IsFBConnectedByApi.Value && FacebookApi.IsLoggedIn;
 
@@ -114,7 +115,7 @@ public sealed class FbManager(OrvaneMain cloud)
     /// <summary>Gets the player's own picture, unless it is there.</summary>
     public void LoadFBUserAvatar()
     {
-        if (fbProfileData is { Bitmap: null } player) LoadFacebookUserAvatarCommand.LoadAvatars([player], () => EventFBProfilePictureLoaded?.Invoke());
+        if (fbProfileData is { Bitmap: null } player) LoadFacebookUserAvatarCommand.LoadAvatars([player], () => profilePictureLoaded.SafeInvoke());
     }
 
     /// <summary>Nobody is logged in on this device any more.</summary>

@@ -3,12 +3,10 @@ namespace Core.UI.Manager;
 /// <summary>The open dialogs, one over the other, each in the band it was opened in.</summary>
 public sealed class DialogManager : BaseManager
 {
-    Action<string>? dialogChanged;
-    Action<string>? dialogClosed;
-
     /// <summary>The order of the last dialog in each band. They only rise, so that a new dialog always lies over the older ones.</summary>
     readonly int[] dialogOrders = [29, 50, 10000, 11000];
     readonly List<BaseDialog> dialogs = [];
+    Action<string>? dialogChanged, dialogClosed;
 
     /// <summary>Raised with the name of a dialog's class when it opens.</summary>
     public event Action<string>? DialogChanged { add => dialogChanged = dialogChanged.With(value); remove => dialogChanged -= value; }

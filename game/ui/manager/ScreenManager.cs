@@ -3,8 +3,8 @@ namespace Core.UI.Manager;
 /// <summary>Holds the one current screen and leads from it to the next.</summary>
 public sealed class ScreenManager : BaseManager
 {
-    Action<string>? screenChanged;
     BaseScreen? currentScreen;
+    Action<string>? screenChanged;
 
     /// <summary>Raised with the name of the new screen's class, before it is shown.</summary>
     public event Action<string>? ScreenChanged { add => screenChanged = screenChanged.With(value); remove => screenChanged -= value; }

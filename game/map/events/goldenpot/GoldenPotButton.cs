@@ -19,13 +19,6 @@ public sealed class GoldenPotButton : Component
         Follow();
     }
 
-    protected override void OnDestroyed()
-    {
-        Manager.GameEventStartedEvent -= Follow;
-        Manager.GameEventEndedEvent -= Follow;
-        if (shown != null) shown.ProgressOfGameEventHasUpdatedEvent -= RefreshState;
-    }
-
     static void ShowDialog() => Manager.GameEvent?.ShowPotDialog();
 
     void Follow()

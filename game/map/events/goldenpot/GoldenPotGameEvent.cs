@@ -7,9 +7,10 @@ namespace Gameplay.GoldenPot;
 public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, GoldenPotGameEventProgress progress)
 {
     GoldenPotEventDialog? potEventDialog;
+    Action<GoldenPotGameEventProgress>? updated;
 
     /// <summary>Raised when the content or the state has changed, or the pot has shown itself.</summary>
-    public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent;
+    public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent { add => updated = updated.With(value); remove => updated -= value; }
 
     [Spare] public GoldenPotGameEventModel Model => model;
     public GoldenPotGameEventProgress Progress => progress;
@@ -65,7 +66,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
         Follow(dialog);
         if (progress.ShowedForceWindowForCurrectProgress) return dialog;
         progress.ForceShowedOnStates.Add(progress.CurrentState);
-        ProgressOfGameEventHasUpdatedEvent.SafeInvoke(progress);
+        updated.SafeInvoke(progress);
         return dialog;
     }
 
@@ -86,7 +87,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
             : progress.CurrentValue < model.maxValue ? PotState.MIN_VALUE_COLLECTED : PotState.FULL;
         if (state == progress.CurrentState && !force) return;
         progress.CurrentState = state;
-        ProgressOfGameEventHasUpdatedEvent.SafeInvoke(progress);
+        updated.SafeInvoke(progress);
         potEventDialog?.RefreshState(progress.CurrentValue, state);
     }
 

@@ -6,9 +6,10 @@ public sealed class GoldenPotManager
     /// <summary>The settings for the next pot; null until it is known whether the server has any.</summary>
     GoldenPotGameEventModel? goldenPotGameEventModel;
     GoldenPotGameEventProgress eventProgress = new();
+    Action? gameEventStarted, gameEventEnded;
 
-    public event Action? GameEventStartedEvent;
-    public event Action? GameEventEndedEvent;
+    public event Action? GameEventStartedEvent { add => gameEventStarted = gameEventStarted.With(value); remove => gameEventStarted -= value; }
+    public event Action? GameEventEndedEvent { add => gameEventEnded = gameEventEnded.With(value); remove => gameEventEnded -= value; }
 
     public GoldenPotGameEvent? GameEvent { get; private set; }
 
@@ -47,7 +48,7 @@ public sealed class GoldenPotManager
         GameEvent.ProgressOfGameEventHasUpdatedEvent += Save;
         GameEvent.Init();
         Save(eventProgress);
-        GameEventStartedEvent.SafeInvoke();
+        gameEventStarted.SafeInvoke();
     }
 
     /// <summary>
@@ -79,6 +80,6 @@ public sealed class GoldenPotManager
         ended.Reset();
         ended.Dispose();
         GameEvent = null;
-        GameEventEndedEvent.SafeInvoke();
+        gameEventEnded.SafeInvoke();
     }
 }

@@ -4,10 +4,8 @@
 /// </summary>
 public sealed class LevelUpGameEvent : BaseGameEvent<EventLevelUpConfig, EventLevelUpProgress>
 {
-    Action? chestAppears;
-    Action? keyAppears;
+    Action? chestAppears, keyAppears, chestOpened;
     Action<int>? chestFlies;
-    Action? chestOpened;
 
     /// <summary>The placed chest, or key, must come up on the map.</summary>
     public event Action? OnAppearChest { add => chestAppears = chestAppears.With(value); remove => chestAppears -= value; }
