@@ -13,7 +13,11 @@ public sealed class PrehistoryPage : Component
 
     [Bind] readonly List<Sprite> pageSteps = null!;
 
+    /// <summary>Seconds for which each picture is seen, however hasty the player is.</summary>
+    const float Glance = .6f;
+
     int currentStep;
+    double seenAt;
 
     /// <summary>The page is done, and the next may come.</summary>
     public event Action? OnPageFinished;
@@ -21,7 +25,11 @@ public sealed class PrehistoryPage : Component
     /// <summary>The last picture comes to light.</summary>
     public event Action? OnPageFullyOpened;
 
-    public void Begin()
+    /// <summary>The last picture that came to light has been seen.</summary>
+    public bool IsSeen => Object.Host.Clock.RealTime >= seenAt;
+
+    /// <param name="hidden">Seconds until the player can see it.</param>
+    public void Begin(float hidden = 0)
     {
         Object.IsOn = true;
         FixSize();
@@ -33,6 +41,7 @@ public sealed class PrehistoryPage : Component
         }
         currentStep = 0;
         ShowNextStep(manually: false);
+        seenAt += hidden;
     }
 
     /// <summary>Shows the next picture now. When all are shown, only the player turns the page by this.</summary>
@@ -44,6 +53,7 @@ public sealed class PrehistoryPage : Component
         {
             Present(pageSteps[currentStep], currentStep);
             currentStep++;
+            seenAt = Object.Host.Clock.RealTime + Glance;
             Run(WaitForNextStep());
         }
         else if (manually) OnPageFinished.SafeInvoke();

@@ -2,7 +2,7 @@
 public sealed class PrehistoryScreen : BaseScreen
 {
     const string STORY_NEXT_ANIM_NAME = "Story_btn";
-    const float NEXT_PAGE_PAUSE = 3, FadeSeconds = .4f;
+    const float NEXT_PAGE_PAUSE = 3, FadeSeconds = .4f, DoorSeconds = .45f;
 
     [Bind] readonly List<PrehistoryPage> pages = null!;
     [Bind] readonly Button skipButton = null!, nextButton = null!, tapButton = null!;
@@ -53,12 +53,12 @@ public sealed class PrehistoryScreen : BaseScreen
         var page = pages[number];
         page.OnPageFinished += OnPageFinished;
         page.OnPageFullyOpened += OnPageFullyOpened;
-        page.Begin();
+        page.Begin(hidden: number == 0 ? DoorSeconds : 0);
     }
 
     void ClickNext()
     {
-        if (currentPage < pages.Count) pages[currentPage].ShowNextStep(manually: true);
+        if (currentPage < pages.Count && pages[currentPage].IsSeen) pages[currentPage].ShowNextStep(manually: true);
     }
 
     /// <summary>The page turns by itself after a while; until then the button calls for attention.</summary>

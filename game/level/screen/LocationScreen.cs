@@ -4,7 +4,7 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
     public const int UsualOrder = 40;
 
-    const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f;
+    const float BottomHeight = 150, LeastBoosterScale = 1, MoreBoosterScale = .1f, OverlaySeconds = .2f;
 
     [Bind] readonly LocationBackground locationBackground = null!;
     [Bind] readonly Label levelText = null!, movesText = null!, scoreText = null!;
@@ -41,6 +41,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
 
     static UserData User => App.Models.User;
 
+    Group Overlay => fieldOverlay.Object.GetOrAdd<Group>();
+
     public void OnClickPause()
     {
         if (ContextData.State != LocState.Play || !IsPauseAvaliable || pauseDialog.Exists()) return;
@@ -51,7 +53,12 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     /// <summary>Darkens the board, and keeps touches from it.</summary>
     public void ShowOverlay() => SetOverlay(overlayColor.Colour);
 
-    public void HideOverlay() => fieldOverlay.Object.IsOn = false;
+    /// <summary>It goes little by little, but gives the board free at once.</summary>
+    public void HideOverlay()
+    {
+        Overlay.CatchesTouches = false;
+        Overlay.FadeTo(0, OverlaySeconds).InRealTime().Then(() => fieldOverlay.Object.IsOn = false);
+    }
 
     /// <summary>Brings a bought continue: the moves count when they have arrived at their counter.</summary>
     public void AddMoves(int moves) => addMovesAnimations.ShowAnimations(moves, () => ContextData.Model.Completion.Data.Value += moves);
@@ -87,7 +94,6 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
         skipPrecompleteButton.Object.Add<BannerRoom>();
         colorBoosterAnimContainer.Object.Add<BannerRoom>();
         SetSkipPrecompleteButtonState(false);
-        HideOverlay();
         ApplyBoostersAspect();
     }
 
@@ -170,6 +176,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
 
     void SetOverlay(SkiaSharp.SKColor colour)
     {
+        Object.Host.Tweens.KillOf(Overlay);
+        (Overlay.CatchesTouches, Overlay.Alpha) = (true, 1);
         fieldOverlay.Object.Get<Box>()!.Colour = colour;
         fieldOverlay.Object.IsOn = true;
     }

@@ -23,7 +23,8 @@ sealed class Backdrop : Component
         if (aim == this.aim) return;
         this.aim = aim;
         Object.Host.Tweens.KillOf(here);
-        Object.Host.Tweens.Number(dim, aim, aim > 0 ? In : Out, value => dim = value, here).After(dialog == null ? Lull : 0).InRealTime();
+        Object.Host.Tweens.Number(dim, aim, aim > 0 ? In : Out, value => dim = value, here)
+            .Eased(aim > 0 ? Ease.OutQuad : Ease.InOutSine).After(dialog == null ? Lull : 0).InRealTime();
     }
 
     /// <summary>Ends a dusk that is still on its way out, where nobody sees it.</summary>

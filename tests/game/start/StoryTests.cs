@@ -18,16 +18,25 @@ public sealed class StoryTests : IDisposable
         run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is PrehistoryScreen { Phase: ViewPhase.Shown });
         var pages = UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<PrehistoryPage>(inactive: true);
         Assert.Equal([true, false], pages.Select(page => page.Object.IsActive));
-        for (var clicks = 0; clicks < 3; clicks++) run.Test.Press("nextButton");
+        // Clicks that were still meant for the title view turn nothing.
+        for (var clicks = 0; clicks < 5; clicks++) run.Test.Press("nextButton");
+        Assert.Equal([true, false], pages.Select(page => page.Object.IsActive));
+        for (var clicks = 0; clicks < 3; clicks++) Next();
         // The first page stays until the next one has come to light over it.
         Assert.Equal([true, true], pages.Select(page => page.Object.IsActive));
         run.Test.Until(() => !pages[0].Object.IsActive);
         Assert.True(pages[1].Object.IsActive);
-        for (var clicks = 0; clicks < 2; clicks++) run.Test.Press("nextButton");
+        for (var clicks = 0; clicks < 2; clicks++) Next();
         Assert.IsType<PrehistoryScreen>(UIManager.ScreenManager.CurrentScreen);
-        run.Test.Press("nextButton");
+        Next();
         Assert.True(pages[1].Object.IsActive);
         run.Test.Until(() => App.Location != null);
         Assert.Equal((1, true), (App.Location!.Model.LocationData.Number, App.SaveData.PrehistoryShown.Value));
+
+        void Next()
+        {
+            run.Test.Seconds(1);
+            run.Test.Press("nextButton");
+        }
     }
 }

@@ -18,7 +18,7 @@ sealed partial class Tour(LanguagesList language)
         foreach (var name in Show(atTitle)) yield return name;
 
         UIManager.ChangeScreen<PrehistoryScreen>();
-        for (var pictures = 1; pictures < 3; pictures++) Press("nextButton");
+        Step(5 * Clock.StepsPerSecond);
         yield return "story";
 
         for (var level = 1; level < LevelOnMap; level++) App.SaveData.SetStarsCount(level, 1 + level % 3);
