@@ -11,10 +11,5 @@ public sealed partial class CoinsPanelView
     public static bool CanShowPermanentCoinsPanel(string forWhat) => !quietReasons.Contains(forWhat);
 
     /// <summary>Where a click on the add button comes from, for the statistics.</summary>
-    static StatisticLogLocations CurrentLocation() => UIManager.GetCurrentTopView() switch
-    {
-        PrefailDialog => StatisticLogLocations.PRE_DEFEAT_DIALOG,
-        CompleteLevelDialog => StatisticLogLocations.COMPLETE,
-        _ => StatisticLogLocations.LEVEL_MAP,
-    };
+    static StatisticLogLocations CurrentLocation() => (UIManager.GetCurrentTopView() as IShopEntrance)?.ShopLocation ?? StatisticLogLocations.LEVEL_MAP;
 }

@@ -1,5 +1,5 @@
 /// <summary>Closes every level that was won: its score, its stars one by one, and the way on.</summary>
-public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
+public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>, IShopEntrance
 {
     const float ShakeAfter = .2f, NextStarAfter = .35f, FinishAfter = 1, ShakeSeconds = .6f, ShakeStrength = 10, PetalsAfter = .6f;
     const int Shakes = 15;
@@ -12,6 +12,8 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     [Bind] readonly List<ClipPlayer> animationsNext = null!;
     [Bind] readonly LeaderBoardView leaderBoardParent = null!;
 
+    public StatisticLogLocations ShopLocation => StatisticLogLocations.COMPLETE;
+
     static MapProgressManager Progress => App.Models.MapProgressManager;
 
     int Number => ContextData.Location.Number;
@@ -23,7 +25,7 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>
     {
         SoundsType = DialogSounds.LevelCompleted;
         AddController(nextButton, OnNext);
-        AddController(removeAdsButton, static () => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.COMPLETE));
+        AddController(removeAdsButton, () => App.Controllers.Store.OpenStoreDialog(ShopLocation));
         touchable.IsInteractable = false;
         starsPanel.Clear();
     }

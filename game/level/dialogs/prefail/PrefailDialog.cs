@@ -2,7 +2,7 @@
 /// Offers five more moves when they are used up, at a price that rises with each offer in the level. The level stands still below it.
 /// A player who declines is asked once more.
 /// </summary>
-public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
+public partial class PrefailDialog : DataContextDialog<PrefailDialogData>, IShopEntrance
 {
     const int Moves = 5;
     const float BombsDelay = 4.5f * LocConfig.StepTime, FadeSeconds = .3f, StandingHeight = 580, LongestWait = 60;
@@ -29,6 +29,8 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     DiamondPayment payment = null!;
     int movesPrice;
 
+    public StatisticLogLocations ShopLocation => StatisticLogLocations.PRE_DEFEAT_DIALOG;
+
     static Location Level => App.Location!;
 
     protected virtual bool BringsBombs => ContextData.attemp > 1;
@@ -38,7 +40,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.OutOfMoves;
-        payment = new(this, StatisticLogLocations.PRE_DEFEAT_DIALOG) { LongestWait = LongestWait };
+        payment = new(this, ShopLocation) { LongestWait = LongestWait };
         AddController(addMovesButton, AddMoves);
         AddController(exitButton, OnExit);
         AddController(buttonExit, OnExit);
@@ -59,7 +61,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>
         goalView.InitGoals(ContextData.goals);
         price.Text = $"{movesPrice}";
         // The card below the offer sells as well.
-        App.Controllers.Store.currentPurchaseLocation = StatisticLogLocations.PRE_DEFEAT_DIALOG;
+        App.Controllers.Store.currentPurchaseLocation = ShopLocation;
         UpdateTexts();
     }
 
