@@ -14,7 +14,7 @@ public sealed class ActiveScoreText<T>(ActiveData<T> data, Label text, string fo
         }
     }
 
-    [Spare] public void TextUpdate() => OnDataUpdate(Data.Value);
+    public void TextUpdate() => OnDataUpdate(Data.Value);
 
     protected override void OnDataUpdate(T value)
     {

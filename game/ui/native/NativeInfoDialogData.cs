@@ -12,7 +12,7 @@ public sealed class NativeInfoDialogData(string title, string description)
     public bool IsUseBackButton { get; init; }
 
     /// <summary>The texts are keys of the game's texts.</summary>
-    [Spare] public bool UseTranslation { get; init; }
+    public bool UseTranslation { get; init; }
 
     public List<NativeDialogButtonData> buttons { get; } = [];
 

@@ -19,7 +19,7 @@ public static class DirectionsConfig
     /// <summary>Counts on past <see cref="Types.Directions.Left"/> with <see cref="Types.Directions.Up"/>.</summary>
     public static Point GetDirection(int direction) => Steps[direction % 4];
 
-    [Spare] public static Directions DirectionFromPoint(Point step) => (Directions)Array.IndexOf(Steps, step);
+    public static Directions DirectionFromPoint(Point step) => (Directions)Array.IndexOf(Steps, step);
 
     /// <summary>The next direction clockwise.</summary>
     public static Directions GetNext(Directions direction) => (Directions)(((int)direction + 1) % 4);
