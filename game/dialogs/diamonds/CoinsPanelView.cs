@@ -215,6 +215,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
         AddButtonActive = false;
         (autohide, isAppearing) = (true, true);
         UIManager.ShowPermanentView<AnimateTransition>(this, UIManager.DIALOG_SHOW_DURATION);
+        HideAfter(AUTOSHOW_DURATION_DURATION);
     }
 
     void CountOn()
@@ -235,6 +236,7 @@ public sealed partial class CoinsPanelView : BasePermanentView
     IEnumerator<Wait> AutoHide(float duration)
     {
         yield return Wait.RealSeconds(duration);
+        yield return Wait.Until(() => awaited == 0);
         Hide();
     }
 
