@@ -2,8 +2,10 @@ namespace Redactor;
 
 public sealed class ToolsData
 {
+    Action<ElementTool?>? selected;
+
     /// <summary>Raised with the new tool if it places an element, else with null.</summary>
-    public event Action<ElementTool?>? SelectEvent;
+    public event Action<ElementTool?>? SelectEvent { add => selected = selected.With(value); remove => selected -= value; }
 
     public BaseTool SelectTool { get; private set; } = new ElementTool(ElementType.Simple);
 
@@ -11,6 +13,6 @@ public sealed class ToolsData
     {
         if (tool == SelectTool) return;
         SelectTool = tool;
-        SelectEvent.SafeInvoke(tool as ElementTool);
+        selected.SafeInvoke(tool as ElementTool);
     }
 }

@@ -36,8 +36,6 @@ public abstract class BasePickerPanel<T> : Component
         ChangeTool(Tools.SelectTool as ElementTool);
     }
 
-    protected override void OnDestroyed() => Tools.SelectEvent -= ChangeTool;
-
     void ChangeTool(ElementTool? tool)
     {
         var isActive = IsPanelActive(tool?.Type ?? ElementType.Null);

@@ -24,7 +24,5 @@ public sealed class ToolButton : Component
         UpdateView(null);
     }
 
-    protected override void OnDestroyed() => Tools.SelectEvent -= UpdateView;
-
     void UpdateView(ElementTool? _) => Object.Get<Box>()!.Colour = tool.IsLike(Tools.SelectTool) ? activeColor : normalColor;
 }

@@ -55,12 +55,6 @@ public sealed class HubLevelsContainer : BaseViewItem
         Storage.LevelsPerPage = columns * rows;
     }
 
-    protected override void OnDestroyed()
-    {
-        Storage.HubsChangedEvent -= ApplyCurrentHub;
-        Storage.CurrentHubChangedEvent -= ApplyCurrentHub;
-    }
-
     void ShowPages(int count, int current)
     {
         pagesContainer.Clear();

@@ -10,10 +10,11 @@ public sealed class DBStorageData
 
     /// <summary>The page that was chosen last, and how many levels the pages had then.</summary>
     readonly ActiveInt chosenPage = new(1, PageKey), chosenSize = new(DBHubData.UsualSize, SizeKey);
+    Action? hubsChanged, currentHubChanged;
 
     /// <summary>The levels of some hub are others now.</summary>
-    public event Action? HubsChangedEvent;
-    public event Action? CurrentHubChangedEvent;
+    public event Action? HubsChangedEvent { add => hubsChanged = hubsChanged.With(value); remove => hubsChanged -= value; }
+    public event Action? CurrentHubChangedEvent { add => currentHubChanged = currentHubChanged.With(value); remove => currentHubChanged -= value; }
 
     public LevelService Service { get; set; } = LevelService.Choose();
 
@@ -66,7 +67,7 @@ public sealed class DBStorageData
         foreach (var user in Users)
         {
             var hub = new DBHubData(user);
-            hub.LocationsChangedEvent += () => HubsChangedEvent.SafeInvoke();
+            hub.LocationsChangedEvent += () => hubsChanged.SafeInvoke();
             hubs.Add(hub);
         }
         CurrentHub = hubs[Math.Max(0, Users.ToList().IndexOf(settings.GetText(HubKey)))];
@@ -80,7 +81,7 @@ public sealed class DBStorageData
         settings.Set(HubKey, name);
         CurrentHub = hubs[index];
         CurrentPageNum = 1;
-        CurrentHubChangedEvent.SafeInvoke();
+        currentHubChanged.SafeInvoke();
     }
 
     public void Refresh() => CurrentHub?.Refresh();
