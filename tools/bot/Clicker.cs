@@ -21,6 +21,8 @@ public class Clicker(Host host, int seed = 1)
     /// <summary>Told of each swap, as the piece is let go.</summary>
     public event Action? Swapped;
 
+    protected Host Host => host;
+
     protected Random Choice { get; } = new(seed);
 
     /// <summary>The board waits for a move.</summary>
@@ -112,7 +114,7 @@ public class Clicker(Host host, int seed = 1)
         host.Step();
     }
 
-    void Point(Vector2 world)
+    protected void Point(Vector2 world)
     {
         var pixel = host.Screen.ToWindow(world);
         host.Input.MovePointer(pixel.X, pixel.Y);

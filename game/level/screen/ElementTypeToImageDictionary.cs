@@ -13,7 +13,7 @@ static class ElementTypeToImageDictionary
     static int LookOnBoard(ElementType type)
     {
         if (App.Location?.Grid.FindElements(type) is not [var first, ..] pieces) return 0;
-        if (first.Sizer is { } sizer) return (int)sizer.ComplexElementType - 1;
+        if (first.Sizer is { } sizer) return Math.Max(0, (int)sizer.ComplexElementType - 1);
         return Math.Max(0, pieces.CountBy(static piece => piece.Armor?.InitialHp ?? 0).MaxBy(static look => look.Value).Key - 1);
     }
 }

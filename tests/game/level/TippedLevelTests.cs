@@ -1,3 +1,4 @@
+using Loc.Bot;
 using Loc.Commands;
 using Loc.Commands.Builders;
 using Loc.Core.GridWorks.Testing;
@@ -27,12 +28,7 @@ public sealed class TippedLevelTests
         for (var seed = 1; seed <= Boards; seed++)
         {
             using var test = new TestHost(seed);
-            App.Controllers.Tips.Load(TipsText);
-            var pupil = new Pupil();
-            test.Host.Provide<LevelDialogs>(pupil);
-            test.Host.Provide(new Content(folder: ""));
-            using var build = new BuildLocCommand(level, preload: false).Execute();
-            while (build.MoveNext()) test.Steps();
+            var pupil = Begin(test, level);
             foreach (var tip in App.Controllers.Tips.GetTipDataByLevel(number)!.TipsList)
             {
                 test.Steps();
@@ -41,6 +37,31 @@ public sealed class TippedLevelTests
                 Assert.True(pupil.Obey(test), $"Tip {tip.Index} can't be followed on board {seed}.");
             }
         }
+    }
+
+    [Fact]
+    public void A_tip_that_the_board_does_not_allow_is_left_out()
+    {
+        var first = Locations.Value[0];
+        for (var number = 0; number < 10; number++)
+        {
+            using var test = new TestHost(number);
+            var other = new DBLevelData(null) { LevelNum = first.Number, ConfigData = RandomLevel.Create(number) };
+            var pupil = Begin(test, new() { Id = first.Id, Number = first.Number, LevelData = other });
+            test.Seconds(5);
+            Assert.True(pupil.Shown == null || pupil.Obey(test), $"A tip on board {number} asks for what can't be done.");
+        }
+    }
+
+    static Pupil Begin(TestHost test, LocationData level)
+    {
+        App.Controllers.Tips.Load(TipsText);
+        var pupil = new Pupil();
+        test.Host.Provide<LevelDialogs>(pupil);
+        test.Host.Provide(new Content(folder: ""));
+        using var build = new BuildLocCommand(level, preload: false).Execute();
+        while (build.MoveNext()) test.Steps();
+        return pupil;
     }
 
     [Fact]
