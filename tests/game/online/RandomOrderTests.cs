@@ -89,7 +89,8 @@ public class RandomOrderTests
         public void End()
         {
             Restart(0);
-            for (var i = 0; i < 6; i++)
+            // Each gift has two things, and each of them a dialog.
+            for (var i = 0; i < 2 * gifts + 3; i++)
             {
                 server.Settle(run);
                 TakeGift();
@@ -144,9 +145,7 @@ public class RandomOrderTests
             run = server.Play(loss);
         }
 
-        static void TakeGift()
-        {
-            if (UIManager.DialogManager.TopDialog is BatchDialog dialog) dialog.Close();
-        }
+        /// <summary>A question of the game may stand before it.</summary>
+        static void TakeGift() => UIManager.DialogManager.TopDialog?.Close();
     }
 }
