@@ -39,18 +39,18 @@ public sealed class TippedLevelTests
         }
     }
 
-    [Fact]
-    public void A_tip_that_the_board_does_not_allow_is_left_out()
+    /// <summary>The first board has no such move; the second lacks the cell for the booster that an earlier tip would take up.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(12, 5186)]
+    public void A_tip_that_the_board_does_not_allow_is_left_out(int number, int board)
     {
-        var first = Locations.Value[0];
-        for (var number = 0; number < 10; number++)
-        {
-            using var test = new TestHost(number);
-            var other = new DBLevelData(null) { LevelNum = first.Number, ConfigData = RandomLevel.Create(number) };
-            var pupil = Begin(test, new() { Id = first.Id, Number = first.Number, LevelData = other });
-            test.Seconds(5);
-            Assert.True(pupil.Shown == null || pupil.Obey(test), $"A tip on board {number} asks for what can't be done.");
-        }
+        var taught = Locations.Value[number - 1];
+        using var test = new TestHost(board);
+        var other = new DBLevelData(null) { LevelNum = number, ConfigData = RandomLevel.Create(board) };
+        var pupil = Begin(test, new() { Id = taught.Id, Number = number, LevelData = other });
+        test.Seconds(5);
+        Assert.Null(pupil.Shown);
     }
 
     static Pupil Begin(TestHost test, LocationData level)

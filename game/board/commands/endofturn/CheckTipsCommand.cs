@@ -23,14 +23,17 @@ public sealed class CheckTipsCommand(bool afterMove, Action<bool>? onTipFinished
     OneElementalTip? Next()
     {
         if (Loc.State is not (LocState.Play or LocState.UseBooster) || !Loc.Model.LocationData.CheckNonEditorLevel()) return null;
-        var tip = Loc.Model.TipsModel is { IsSkipped: false } tips ? tips.LevelTip?.GetElemtalTip(Loc.Model.Progress.TurnsSpent.Value) : null;
+        if (Loc.Model.TipsModel is not { IsSkipped: false, LevelTip: { } lesson } || !lesson.TipsList.TrueForAll(HasCells)) return null;
+        var tip = lesson.GetElemtalTip(Loc.Model.Progress.TurnsSpent.Value);
         return tip != null && CanBeDone(tip) ? tip : null;
     }
 
-    /// <summary>A lesson lets the player do nothing else, and the board may have been changed since it was written.</summary>
-    bool CanBeDone(OneElementalTip tip) => tip.MovingPoints is [var from, var to, ..]
-        ? Loc.Core.FindAllHints().Exists(hint => IsBetween(hint, from, to) || IsBetween(hint, to, from))
-        : tip.AblePoints.TrueForAll(Loc.Grid.Contains);
+    /// <summary>A booster is taken up in one tip and used in the next, so that both can be shown or neither.</summary>
+    bool HasCells(OneElementalTip tip) => tip.MovingPoints.Count > 0 || tip.AblePoints.TrueForAll(Loc.Grid.Contains);
+
+    /// <summary>A tip lets the player do nothing else, and the board may have been changed since it was written.</summary>
+    bool CanBeDone(OneElementalTip tip) => tip.MovingPoints is not [var from, var to, ..] ||
+        Loc.Core.FindAllHints().Exists(hint => IsBetween(hint, from, to) || IsBetween(hint, to, from));
 
     static bool IsBetween(HintData hint, Point from, Point to) => hint.WrongElement.Point == from && hint.CorrectElement.Point == to;
 
