@@ -39,7 +39,8 @@ public static class Wander
         Main.Start();
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         var levels = App.Models.Map.GetLocations();
-        var level = levels[new Random(number).Next(levels.Count)];
+        // After the last level there is nothing to play on with.
+        var level = levels[new Random(number).Next(levels.Count - Rounds)];
         (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (level.Number - 1, level.Number - 1);
         foreach (var booster in App.Models.User.Boosters) booster.Count.Value = 3;
         if (number % 2 == 0)
