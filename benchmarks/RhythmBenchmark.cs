@@ -4,7 +4,8 @@ namespace Benchmarks;
 
 /// <summary>
 /// How long the game lets a player wait who plays levels 1 to 30 by clicks. All times are counted in steps of the host, so they are the same on
-/// every machine. Behind the number of levels another run of chance can be asked for.
+/// every machine. Behind the number of levels another run of chance can be asked for: a run has fewer than ten long waits, so only several runs
+/// together tell whether there are more of them than before.
 /// </summary>
 static class RhythmBenchmark
 {
