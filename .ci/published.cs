@@ -32,13 +32,15 @@ void LookAtWindows(string program)
 void LookAtMac(string application)
 {
     var contents = Path.Combine(application, "Contents");
-    var words = XDocument.Load(Path.Combine(contents, "Info.plist")).Descendants("dict").First().Elements().Chunk(2).ToDictionary(pair => pair[0].Value, pair => pair[1].Value);
+    var words = XDocument.Load(Path.Combine(contents, "Info.plist")).Descendants("dict").First().Elements().Chunk(2)
+        .ToDictionary(pair => pair[0].Value, pair => pair[1].Value);
     Check(Version.TryParse(words["CFBundleVersion"], out _), "the Mac's description names a version");
     Check(File.Exists(Path.Combine(contents, "Resources", words["CFBundleIconFile"] + ".icns")), "the Mac's icon is there");
     Check(Directory.Exists(Path.Combine(contents, "Resources", "content")), "the content lies among the Mac's resources");
     var program = Path.Combine(contents, "MacOS", words["CFBundleExecutable"]);
     Check(OperatingSystem.IsWindows() || File.GetUnixFileMode(program).HasFlag(UnixFileMode.OtherExecute), "the Mac's program may be started");
-    foreach (var code in Directory.GetFiles(Path.Combine(contents, "MacOS"))) Check(IsSigned(File.ReadAllBytes(code)), $"the signature fits every page of {Path.GetFileName(code)}");
+    foreach (var code in Directory.GetFiles(Path.Combine(contents, "MacOS")))
+        Check(IsSigned(File.ReadAllBytes(code)), $"the signature fits every page of {Path.GetFileName(code)}");
 }
 
 // Macs end a program as soon as one of its pages doesn't match the hash that was signed.
@@ -55,7 +57,8 @@ static bool IsSigned(ReadOnlySpan<byte> file)
     }
     var signature = file[BinaryPrimitives.ReadInt32LittleEndian(file[(command + 8)..])..];
     var directory = signature[Number(signature, 16)..];
-    var (hashes, count, end, hashLength, kind, page) = (Number(directory, 16), Number(directory, 28), Number(directory, 32), directory[36], directory[37], 1 << directory[39]);
+    var (hashes, count, end, hashLength, kind, page) =
+        (Number(directory, 16), Number(directory, 28), Number(directory, 32), directory[36], directory[37], 1 << directory[39]);
     for (var i = 0; i < count; i++)
     {
         var bytes = file[(i * page)..Math.Min(end, (i + 1) * page)];

@@ -18,7 +18,8 @@ static class BoardBenchmark
     {
         if (Environment.GetEnvironmentVariable(Finished) != "0")
         {
-            using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "board") { Environment = { [Finished] = "0", [Own] = "0" } })!;
+            using var process =
+                Process.Start(new ProcessStartInfo(Environment.ProcessPath!, "board") { Environment = { [Finished] = "0", [Own] = "0" } })!;
             process.WaitForExit();
             return;
         }

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Benchmarks;
 
-/// <summary>What a release keeps to, measured by the benchmarks and told in one table. A busy machine misses some of it, so nothing else should run meanwhile.</summary>
+/// <summary>
+/// What a release keeps to, measured by the benchmarks and told in one table. A busy machine misses some of it, so nothing else should run meanwhile.
+/// </summary>
 static class Limits
 {
     static readonly (string Benchmark, string Figure, double Most)[] all =
@@ -41,12 +43,16 @@ static class Limits
         return missed;
     }
 
-    static void WriteRow(string figure, string measured, string most, string remark) => Console.WriteLine($"{figure,-28}{measured,10}{most,10}   {remark}".TrimEnd());
+    static void WriteRow(string figure, string measured, string most, string remark) =>
+        Console.WriteLine($"{figure,-28}{measured,10}{most,10}   {remark}".TrimEnd());
 
-    /// <summary>Runs a benchmark in a process of its own, since each would find the memory filled and the code warmed up by those before it.</summary>
+    /// <summary>
+    /// Runs a benchmark in a process of its own, since each would find the memory filled and the code warmed up by those before it.
+    /// </summary>
     static (List<string> Lines, string Error) Measure(string benchmark)
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, benchmark) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var process =
+            Process.Start(new ProcessStartInfo(Environment.ProcessPath!, benchmark) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         var errors = process.StandardError.ReadToEndAsync();
         var lines = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.TrimEntries).ToList();
         process.WaitForExit();

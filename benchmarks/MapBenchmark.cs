@@ -19,7 +19,8 @@ static class MapBenchmark
         var rounds = Enumerable.Range(0, Rounds + 1).Select(static _ => Scroll()).Skip(1).ToList();
         // All rounds show the same, and other programs can only lengthen a frame: the shortest of each is nearest to the truth.
         var frames = Enumerable.Range(0, Frames).Select(frame => rounds.Min(round => round[frame])).Order().ToList();
-        Console.WriteLine($"map frame ms: mean {frames.Average():0.0}, one in a hundred over {frames[Frames * 99 / 100]:0.0}, worst {frames[^1]:0.0}");
+        Console.WriteLine(
+            $"map frame ms: mean {frames.Average():0.0}, one in a hundred over {frames[Frames * 99 / 100]:0.0}, worst {frames[^1]:0.0}");
         Console.WriteLine($"map frames late {frames.Count(static frame => frame > 1000 * Clock.Step)} of {Frames}");
     }
 

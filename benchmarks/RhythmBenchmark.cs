@@ -41,7 +41,8 @@ static class RhythmBenchmark
         {
             player.Step();
             if (App.Location is not { } level) continue;
-            if (won == null && (level.State == LocState.CompletedMode || level.State != LocState.Assign && level.Model.Goals.Progress >= 1)) won = host.Clock.RealTime;
+            if (won == null && (level.State == LocState.CompletedMode || level.State != LocState.Assign && level.Model.Goals.Progress >= 1))
+                won = host.Clock.RealTime;
             if (level.State != LocState.Play) swapped = null;
         }
         Console.WriteLine($"win to move s {toMove.Average():f1}");

@@ -17,7 +17,8 @@ static class StepBenchmark
         Console.WriteLine($"bytes per step {Bytes(host)}");
         foreach (var (i, thing) in things.Take(Moving).Index()) Move(thing, i);
         Steps(host, StepsOfRound);
-        Console.WriteLine($"steps per second {Enumerable.Range(0, Rounds).Select(_ => StepsOfRound / Steps(host, StepsOfRound)).Order().ElementAt(Rounds / 2):0}");
+        Console.WriteLine(
+            $"steps per second {Enumerable.Range(0, Rounds).Select(_ => StepsOfRound / Steps(host, StepsOfRound)).Order().ElementAt(Rounds / 2):0}");
         Console.WriteLine($"bytes per step with tweens {Bytes(host)}");
     }
 

@@ -12,7 +12,8 @@ sealed unsafe class Computer : Device
 
     public override bool Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !(Schemes.Contains(uri.Scheme) || IsOwnPage(uri))) Log.Warning($"{address} is no address to open.");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !(Schemes.Contains(uri.Scheme) || IsOwnPage(uri)))
+            Log.Warning($"{address} is no address to open.");
         else if (SDL_OpenURL(uri.AbsoluteUri)) return true;
         else Log.Warning($"{address} can't be opened: {SDL_GetError()}");
         return false;

@@ -17,7 +17,8 @@ sealed unsafe class CpuSurface(SDL_Window* window) : Surface
     (nint Pixels, int Width, int Height) memory;
     KeptPicture? kept;
 
-    public override void Draw(Renderer renderer, int width, int height) => renderer.Draw(notes.BeginRecording(new(0, 0, width, height), useRTree: true), changes);
+    public override void Draw(Renderer renderer, int width, int height) =>
+        renderer.Draw(notes.BeginRecording(new(0, 0, width, height), useRTree: true), changes);
 
     public override void Show()
     {

@@ -20,7 +20,9 @@ static partial class Heap
         SetOption(MostArenas, 2);
     });
 
-    /// <summary>Whenever a view has gone for another, the system gets back what was kept. That takes longer than a frame, but the doors are shut.</summary>
+    /// <summary>
+    /// Whenever a view has gone for another, the system gets back what was kept. That takes longer than a frame, but the doors are shut.
+    /// </summary>
     public static void GiveBackBehindDoors() => UIManager.ScreenManager.ScreenChanged += static _ =>
     {
         if (UIManager.loadingScreen != null) Ask(static () => Trim(0));

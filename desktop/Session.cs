@@ -42,10 +42,12 @@ sealed unsafe class Session : IDisposable
         // The game is asked before a closed window ends it.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new PlatformNotSupportedException($"There is no display to play on: {SDL_GetError()}");
-        window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best, WindowPlace.Read(Folder));
+        window = new(AppConfig.GameName, arguments.Contains("--cpu") ? Drawing.Cpu : arguments.Contains("--gpu") ? Drawing.Gpu : Drawing.Best,
+            WindowPlace.Read(Folder));
         reminders.Window = window;
         events = new(host, window);
-        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP]) signals.Add(PosixSignalRegistration.Create(signal, Quit));
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+            signals.Add(PosixSignalRegistration.Create(signal, Quit));
         content.Wait();
         host.Try(() => HomeScreen.PreparePlace(window.Pixels.Width, window.Pixels.Height));
         start.Wait();

@@ -36,7 +36,9 @@ sealed unsafe class Speaker : IDisposable
         }
     }
 
-    /// <summary>To be told of each loudspeaker that comes. Some systems choose none for a program that began without any, so this one has to do then.</summary>
+    /// <summary>
+    /// To be told of each loudspeaker that comes. Some systems choose none for a program that began without any, so this one has to do then.
+    /// </summary>
     public void Connect(SDL_AudioDeviceID found)
     {
         if (isLed) return;
@@ -60,7 +62,8 @@ sealed unsafe class Speaker : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(nint source, SDL_AudioStream* stream, int wanted, int total) => ((Source)GCHandle.FromIntPtr(source).Target!).Fill(stream, wanted);
+    static void Fill(nint source, SDL_AudioStream* stream, int wanted, int total) =>
+        ((Source)GCHandle.FromIntPtr(source).Target!).Fill(stream, wanted);
 
     sealed class Source(Mixer mixer)
     {

@@ -59,7 +59,8 @@ sealed unsafe class Window : IDisposable
         set
         {
             using var bitmap = SKBitmap.FromImage(value);
-            var surface = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+            var surface =
+                SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
             SDL_SetWindowIcon(window, surface);
             SDL_DestroySurface(surface);
         }

@@ -19,7 +19,8 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsM
             var numbers = Array.ConvertAll(words[..4], static word => int.Parse(word, CultureInfo.InvariantCulture));
             return new(numbers[0], numbers[1], numbers[2], numbers[3], words.Contains(nameof(IsMaximised)), words.Contains(nameof(IsFull)));
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException or OverflowException or ArgumentException)
+        catch (Exception exception) when (
+            exception is IOException or UnauthorizedAccessException or FormatException or OverflowException or ArgumentException)
         {
             return null;
         }
@@ -28,7 +29,8 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, bool IsM
     /// <summary>Nothing is lost but a habit when it can't be written.</summary>
     public void Write(string folder)
     {
-        var words = string.Create(CultureInfo.InvariantCulture, $"{X} {Y} {Width} {Height}{(IsMaximised ? " " + nameof(IsMaximised) : "")}{(IsFull ? " " + nameof(IsFull) : "")}");
+        var words = string.Create(CultureInfo.InvariantCulture,
+            $"{X} {Y} {Width} {Height}{(IsMaximised ? " " + nameof(IsMaximised) : "")}{(IsFull ? " " + nameof(IsFull) : "")}");
         try
         {
             File.WriteAllText(Path.Combine(folder, FileName), words);

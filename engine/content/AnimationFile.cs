@@ -16,7 +16,8 @@ public sealed class AnimationFile
     {
         IsMissing = path == null;
         info = new(() => path == null ? AnimationInfo.None : AnimationInfo.Read(path), exception => Fail(exception, AnimationInfo.None));
-        load = colour => new(() => path == null ? AnimationLoader.Nothing : loader.Load(path, colour), exception => Fail(exception, AnimationLoader.Nothing));
+        load = colour => new(() => path == null ? AnimationLoader.Nothing : loader.Load(path, colour),
+            exception => Fail(exception, AnimationLoader.Nothing));
 
         T Fail<T>(Exception exception, T substitute)
         {

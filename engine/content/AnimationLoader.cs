@@ -24,7 +24,8 @@ sealed class AnimationLoader(string colours)
         var file = File.ReadAllBytes(path);
         if (file.AsSpan().IndexOf("\"refId\""u8) < 0) return new ShapeAnimation(Shapes(file, colour));
         using var json = JsonDocument.Parse(file);
-        return new CutoutAnimation(json.RootElement, name => bitmaps.GetOrAdd(Path.Combine(Path.GetDirectoryName(path)!, name), static path => new(() => new(path))).Value);
+        return new CutoutAnimation(json.RootElement,
+            name => bitmaps.GetOrAdd(Path.Combine(Path.GetDirectoryName(path)!, name), static path => new(() => new(path))).Value);
     }
 
     Animation Shapes(byte[] file, int colour)
@@ -54,5 +55,6 @@ sealed class AnimationLoader(string colours)
     }
 
     static byte[] Numbers(SKColor colour) =>
-        Encoding.UTF8.GetBytes(string.Create(CultureInfo.InvariantCulture, $"{colour.Red / 255f:0.###},{colour.Green / 255f:0.###},{colour.Blue / 255f:0.###}"));
+        Encoding.UTF8.GetBytes(
+            string.Create(CultureInfo.InvariantCulture, $"{colour.Red / 255f:0.###},{colour.Green / 255f:0.###},{colour.Blue / 255f:0.###}"));
 }

@@ -36,7 +36,8 @@ public sealed class Content
     public int ImageCount => images.Count;
 
     /// <summary>The paths of all files whose path begins so, without their endings.</summary>
-    public IEnumerable<string> Below(string folder) => files.Keys.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Below(string folder) =>
+        files.Keys.Where(path => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal);
 
     public bool Exists(string path) => files.ContainsKey(Key(path));
 
@@ -81,7 +82,9 @@ public sealed class Content
 
     /// <summary>A picture that came from outside, as a PNG, a JPEG or the like; null when the bytes are none.</summary>
     public Picture? ForeignPicture(byte[] file) =>
-        PictureFile.Foreign(file) is { } known ? new(known, images, static exception => Log.Warning($"A picture from outside: {exception.Message}")) : null;
+        PictureFile.Foreign(file) is { } known
+            ? new(known, images, static exception => Log.Warning($"A picture from outside: {exception.Message}"))
+            : null;
 
     /// <summary>The animation "animations/PATH". A missing one shows nothing and has no length.</summary>
     public AnimationFile Animation(string path)

@@ -23,7 +23,8 @@ sealed class CutoutAnimation : IAnimation
         size = new(file.GetProperty("w").GetSingle(), file.GetProperty("h").GetSingle());
         var (bitmaps, carriers) = (new Dictionary<string, CutoutLook>(), new Dictionary<int, CutoutPart>());
         foreach (var asset in file.GetProperty("assets").EnumerateArray())
-            bitmaps[asset.GetProperty("id").GetString()!] = new(open(asset.GetProperty("p").GetString()!), asset.GetProperty("w").GetSingle(), asset.GetProperty("h").GetSingle());
+            bitmaps[asset.GetProperty("id").GetString()!] =
+                new(open(asset.GetProperty("p").GetString()!), asset.GetProperty("w").GetSingle(), asset.GetProperty("h").GetSingle());
         foreach (var layer in file.GetProperty("layers").EnumerateArray())
         {
             var part = new CutoutPart(layer, layer.TryGetProperty("refId", out var id) ? bitmaps[id.GetString()!] : null);

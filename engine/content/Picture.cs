@@ -32,7 +32,9 @@ public sealed class Picture
     /// <summary>The room that the shadow takes around the visible shape.</summary>
     public Edges Pad => header.Pad;
 
-    /// <summary>Whether only the middle is stretched when the picture is drawn in another shape; the corners reach in as far as <see cref="Slice"/> says.</summary>
+    /// <summary>
+    /// Whether only the middle is stretched when the picture is drawn in another shape; the corners reach in as far as <see cref="Slice"/> says.
+    /// </summary>
     public bool Stretches => header.Stretches;
     public Edges Slice => header.Slice;
 
@@ -93,7 +95,8 @@ public sealed class Picture
     /// <summary>Apart from the search, which must not allocate.</summary>
     CachedImage Add(int width, int height, float corners)
     {
-        var image = new CachedImage(this, width, height, corners, new(() => Draw(width, height, corners), exception => Fail(width, height, exception)));
+        var image =
+            new CachedImage(this, width, height, corners, new(() => Draw(width, height, corners), exception => Fail(width, height, exception)));
         images.Add(image);
         cache.Add(image);
         return image;

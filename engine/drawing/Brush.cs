@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What a visible thing draws itself with: the canvas stands at the thing's own place, and the paint has its colour and transparency.</summary>
+/// <summary>
+/// What a visible thing draws itself with: the canvas stands at the thing's own place, and the paint has its colour and transparency.
+/// </summary>
 public sealed class Brush
 {
     /// <summary>Part of the window's height. Pictures that are so near to it are made ready before they come into view.</summary>
@@ -142,7 +144,8 @@ public sealed class Brush
         if (changes == null || IsRehearsal) return;
         var filter = Paint.ColorFilter is { } tint ? System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(tint) : 0;
         // Smooth edges reach a little farther, and what has no size at all has strange places.
-        var area = new SKRectI(Pixel(pixels.Left - 2, window.X), Pixel(pixels.Top - 2, window.Y), Pixel(pixels.Right + 3, window.X), Pixel(pixels.Bottom + 3, window.Y));
+        var area = new SKRectI(Pixel(pixels.Left - 2, window.X), Pixel(pixels.Top - 2, window.Y), Pixel(pixels.Right + 3, window.X),
+            Pixel(pixels.Bottom + 3, window.Y));
         changes.Add(new(owner, HashCode.Combine(look, (uint)Paint.Color, filter, Paint.BlendMode, Surroundings), area));
 
         static int Pixel(float place, float end) => float.IsNaN(place) ? 0 : (int)Math.Clamp(place, 0, end);
@@ -179,7 +182,10 @@ public sealed class Brush
         Canvas.DrawImage(image, area, Smooth, Paint);
     }
 
-    /// <summary>The whole pixel nearest to a place. Edges often fall on half pixels, but for the last digit of their calculation: both neighbours must go the same way there.</summary>
+    /// <summary>
+    /// The whole pixel nearest to a place. Edges often fall on half pixels, but for the last digit of their calculation: both neighbours must go the
+    /// same way there.
+    /// </summary>
     Vector2 Snap(float x, float y)
     {
         const float half = .51f;
@@ -227,7 +233,9 @@ public sealed class Brush
         return Canvas;
     }
 
-    /// <summary>For what can't be drawn with the paint: until the result is disposed of, all is drawn aside, and then laid on the canvas with the paint.</summary>
+    /// <summary>
+    /// For what can't be drawn with the paint: until the result is disposed of, all is drawn aside, and then laid on the canvas with the paint.
+    /// </summary>
     public Veil Veil(SKRect room)
     {
         var canvas = Stand();
@@ -283,7 +291,8 @@ public sealed class Brush
     static SKRect Bound(SKRect area, Matrix3x2 m)
     {
         var middle = Vector2.Transform(new(area.MidX, area.MidY), m);
-        var half = new Vector2(MathF.Abs(m.M11) * area.Width + MathF.Abs(m.M21) * area.Height, MathF.Abs(m.M12) * area.Width + MathF.Abs(m.M22) * area.Height) / 2;
+        var half = new Vector2(MathF.Abs(m.M11) * area.Width + MathF.Abs(m.M21) * area.Height,
+            MathF.Abs(m.M12) * area.Width + MathF.Abs(m.M22) * area.Height) / 2;
         return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
     }
 

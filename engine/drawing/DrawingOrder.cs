@@ -8,7 +8,9 @@ sealed class DrawingOrder
     /// <param name="Alpha">What the groups above it leave of it.</param>
     public readonly record struct Entry(Layered Thing, Mask? Mask, float Alpha);
 
-    /// <summary>Bits of a sort key that number the things in the tree's order; above them stand whether it is a canvas, its order and its layer.</summary>
+    /// <summary>
+    /// Bits of a sort key that number the things in the tree's order; above them stand whether it is a canvas, its order and its layer.
+    /// </summary>
     const int NumberBits = 23;
     const ulong NumberMask = (1 << NumberBits) - 1;
 
@@ -49,7 +51,8 @@ sealed class DrawingOrder
             inCanvas = true;
         }
         foreach (var part in parts)
-            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace)) Add(drawable, drawable.Mask ?? mask, alpha);
+            if (part is Drawable { IsEnabled: true, IsVisible: true } drawable && (!inCanvas || drawable.HasOwnPlace))
+                Add(drawable, drawable.Mask ?? mask, alpha);
         foreach (var child in thing.Children) Gather(child, inCanvas, inner, alpha);
     }
 

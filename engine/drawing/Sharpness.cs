@@ -38,7 +38,8 @@ struct Sharpness
         else if (steady >= Patience && !IsAbout(scale)) Scale = scale;
         else if (scale > Scale * Blur) Scale = Step(scale, plain);
         // What is squeezed has another height than its scale says.
-        IsExact = brush.Fineness == 1 && IsAbout(scale) && IsAbout(brush.Matrix.M22) && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
+        IsExact = brush.Fineness == 1 && IsAbout(scale) && IsAbout(brush.Matrix.M22)
+            && (isFirst || Vector2.DistanceSquared(now, place) is 0 or > Fast * Fast);
         (seen, place) = (scale, now);
     }
 

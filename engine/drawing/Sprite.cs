@@ -125,7 +125,8 @@ public sealed class Sprite : Drawable
         if (length < shortest) canvas.ClipRect(bar with { Right = room.Left + length }, antialias: true);
         canvas.Translate(bar.Left, bar.Top);
         canvas.Scale(1 / sharpness.Scale);
-        canvas.DrawImageNinePatch(image, middle, new(0, 0, bar.Width * sharpness.Scale, bar.Height * sharpness.Scale), SKFilterMode.Linear, brush.Paint);
+        canvas.DrawImageNinePatch(image, middle, new(0, 0, bar.Width * sharpness.Scale, bar.Height * sharpness.Scale), SKFilterMode.Linear,
+            brush.Paint);
         canvas.Restore();
     }
 
@@ -153,7 +154,8 @@ public sealed class Sprite : Drawable
     }
 
     static SKRect WithPad(Picture picture, SKRect room, float scale) =>
-        new(room.Left - picture.Pad.Left * scale, room.Top - picture.Pad.Top * scale, room.Right + picture.Pad.Right * scale, room.Bottom + picture.Pad.Bottom * scale);
+        new(room.Left - picture.Pad.Left * scale, room.Top - picture.Pad.Top * scale, room.Right + picture.Pad.Right * scale,
+            room.Bottom + picture.Pad.Bottom * scale);
 
     /// <summary>Rather a little more than too few, so that tiles side by side leave no gaps wherever they are rounded to.</summary>
     int Pixels(float units) => Math.Max(1, (int)MathF.Ceiling(units * sharpness.Scale - .05f));

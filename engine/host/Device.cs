@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The machine that the program runs on. A program with a window puts one of its own in place of this, which only notes what it is asked to do.</summary>
+/// <summary>
+/// The machine that the program runs on. A program with a window puts one of its own in place of this, which only notes what it is asked to do.
+/// </summary>
 public class Device : IDisposable
 {
     /// <summary>The system is asked once, and then tells of changes.</summary>

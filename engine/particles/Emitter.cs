@@ -145,7 +145,9 @@ public sealed class Emitter : Drawable
             var image = sparks.Image(Picture, particle.Colour, pixels);
             var place = Vector2.Transform(particle.Position, home);
             if (particle.Angle != 0 || particle.Spin != 0) DrawTurned(canvas, image, place, particle.Angle, brush.Paint);
-            else canvas.DrawImage(image, MathF.Round(place.X - image.Width / 2f), MathF.Round(place.Y - image.Height / 2f), SKSamplingOptions.Default, brush.Paint);
+            else
+                canvas.DrawImage(image, MathF.Round(place.X - image.Width / 2f), MathF.Round(place.Y - image.Height / 2f), SKSamplingOptions.Default,
+                    brush.Paint);
         }
     }
 

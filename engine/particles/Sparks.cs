@@ -42,7 +42,8 @@ sealed class Sparks
         {
             var radius = width / 2f;
             var (core, rim) = (kind.Colour, kind.Colour.WithAlpha(0));
-            using var glow = SKShader.CreateRadialGradient(new(radius, radius), radius, [core, core.WithAlpha(150), rim], [.25f, .5f, 1], SKShaderTileMode.Clamp);
+            using var glow =
+                SKShader.CreateRadialGradient(new(radius, radius), radius, [core, core.WithAlpha(150), rim], [.25f, .5f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = glow };
             surface.Canvas.DrawPaint(paint);
         }

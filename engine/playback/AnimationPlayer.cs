@@ -96,7 +96,8 @@ public sealed class AnimationPlayer : Drawable
         var reach = SKRect.Inflate(place, width / 2, height / 2);
         if (!brush.Sees(reach)) return;
         var moment = PicturesPerSecond > 0 && IsPlaying ? (float)Clock.Beat(Time, PicturesPerSecond) : Time;
-        snapshot.Draw(brush, reach, new(file, place, moment, Palette), static (canvas, look) => look.File.Draw(canvas, look.Place, look.Moment, look.Palette));
+        snapshot.Draw(brush, reach, new(file, place, moment, Palette),
+            static (canvas, look) => look.File.Draw(canvas, look.Place, look.Moment, look.Palette));
     }
 
     protected internal override void Rehearse(Brush brush) => Animation?.Prepare(Palette);

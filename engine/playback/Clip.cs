@@ -5,4 +5,5 @@ namespace Engine;
 /// its own place, and then poses it at any time from 0 to its length.
 /// </summary>
 /// <param name="Marks">Moments that are told by name when they are played.</param>
-public sealed record Clip(string Name, float Seconds, Func<SceneObject, Action<float>> Bind, bool Loops = false, params (float Time, string Name)[] Marks);
+public sealed record Clip(string Name, float Seconds, Func<SceneObject, Action<float>> Bind, bool Loops = false,
+    params (float Time, string Name)[] Marks);

@@ -57,7 +57,9 @@ public sealed class StateAnimator : Component
 
     public void Set(string number, int value) => numbers[number] = value;
 
-    /// <summary>Goes to a state at once, from its beginning. The end of its clip is reported exactly once, in a later step, unless the state is left before.</summary>
+    /// <summary>
+    /// Goes to a state at once, from its beginning. The end of its clip is reported exactly once, in a later step, unless the state is left before.
+    /// </summary>
     public void Play(string state, Action? done = null)
     {
         if (!states.TryGetValue(state, out var clip)) Log.Warning($"{Object} has no state {state}.");

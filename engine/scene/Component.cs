@@ -35,7 +35,9 @@ public abstract class Component : IMortal
     /// <summary>It is only there to be seen and nothing waits for it, so it rests where nobody looks.</summary>
     protected internal virtual bool IsOrnament => false;
 
-    /// <summary>Starts a routine of this component: it runs at once up to its first wait, and ends with the component or when its object is deactivated.</summary>
+    /// <summary>
+    /// Starts a routine of this component: it runs at once up to its first wait, and ends with the component or when its object is deactivated.
+    /// </summary>
     public Routine Run(IEnumerator<Wait> steps) => Object.Host.Routines.Start(this, steps);
 
     /// <summary>Ends all routines of this component, not those of its neighbours.</summary>

@@ -24,5 +24,7 @@ static class HookTable
         | Overrides(type, nameof(Component.OnLateUpdate), Hooks.LateUpdate));
 
     static Hooks Overrides(Type type, string method, Hooks hook) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component) ? Hooks.None : hook;
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType == typeof(Component)
+            ? Hooks.None
+            : hook;
 }

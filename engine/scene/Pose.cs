@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How something is shifted, scaled and turned at one moment of a movement, as the scene counts it: y upward, degrees counter-clockwise.</summary>
+/// <summary>
+/// How something is shifted, scaled and turned at one moment of a movement, as the scene counts it: y upward, degrees counter-clockwise.
+/// </summary>
 public readonly record struct Pose(Vector2 Position, Vector2 Scale, float Rotation)
 {
     /// <summary>At rest.</summary>

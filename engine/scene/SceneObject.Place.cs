@@ -63,7 +63,9 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>A movement on the spot, around the object's middle: it changes how the object and all below it are drawn, but not its place.</summary>
+    /// <summary>
+    /// A movement on the spot, around the object's middle: it changes how the object and all below it are drawn, but not its place.
+    /// </summary>
     public Pose Pose
     {
         get => pose;
@@ -139,5 +141,6 @@ public sealed partial class SceneObject
     }
 
     /// <summary>An object that has been scaled to nothing has no way back; its own origin serves instead.</summary>
-    static Matrix3x2 Inverse(Matrix3x2 matrix) => Matrix3x2.Invert(matrix, out var inverse) ? inverse : Matrix3x2.CreateTranslation(-matrix.Translation);
+    static Matrix3x2 Inverse(Matrix3x2 matrix) =>
+        Matrix3x2.Invert(matrix, out var inverse) ? inverse : Matrix3x2.CreateTranslation(-matrix.Translation);
 }

@@ -53,7 +53,10 @@ public sealed class Mixer
         return groups[path] = new(path, end < 0 ? Master : Group(path[..end]));
     }
 
-    /// <summary>The sound in the content file "sounds/Set/Name.sound", by the name "Set.Name". What is missing is silent, and ends in the step after its start.</summary>
+    /// <summary>
+    /// The sound in the content file "sounds/Set/Name.sound", by the name "Set.Name". What is missing is silent, and ends in the step after its
+    /// start.
+    /// </summary>
     public SoundClip Clip(string name)
     {
         var clip = clips.GetOrAdd(name, Load, Host.One<Content>());
@@ -148,7 +151,8 @@ public sealed class Mixer
     bool Forget(Sound over)
     {
         if (over.IsPlaying) return false;
-        if (over.Clip.Seconds > LongClip && !playing.Exists(other => other.IsPlaying && other.Clip == over.Clip)) clips.TryRemove(over.Clip.Name, out _);
+        if (over.Clip.Seconds > LongClip && !playing.Exists(other => other.IsPlaying && other.Clip == over.Clip))
+            clips.TryRemove(over.Clip.Name, out _);
         return true;
     }
 

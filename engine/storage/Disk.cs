@@ -22,7 +22,9 @@ public class Disk : IDisposable
     /// <summary>A file was damaged, and the state before it had to serve.</summary>
     public bool HasOlderState { get; internal set; }
 
-    /// <summary>The newest whole state of a file that the reader accepts, or null. One that can't be opened is left alone until the program ends.</summary>
+    /// <summary>
+    /// The newest whole state of a file that the reader accepts, or null. One that can't be opened is left alone until the program ends.
+    /// </summary>
     public T? Read<T>(string path, Func<byte[], T?> read) where T : class
     {
         Order? waiting;

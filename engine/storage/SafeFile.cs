@@ -45,7 +45,8 @@ public static class SafeFile
     }
 
     /// <summary>The player may keep the file elsewhere and have a link in its place, which must stay one.</summary>
-    static string Follow(string path) => new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
+    static string Follow(string path) =>
+        new FileInfo(path) is { LinkTarget: not null } link ? link.ResolveLinkTarget(returnFinalTarget: true)!.FullName : path;
 
     static string Previous(string path) => path + ".old";
 

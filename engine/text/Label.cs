@@ -10,7 +10,8 @@ namespace Engine;
 public sealed class Label : Drawable
 {
     /// <summary>All that the finished image depends on.</summary>
-    readonly record struct Look(string Text, TextStyle Style, int Lines, SKTextAlign Align, float Bow, SKColor Colour, SKSize Room, float Middle, float Half, float Scale);
+    readonly record struct Look(string Text, TextStyle Style, int Lines, SKTextAlign Align, float Bow, SKColor Colour, SKSize Room, float Middle,
+        float Half, float Scale);
 
     Sharpness sharpness;
     Look look;
@@ -41,7 +42,8 @@ public sealed class Label : Drawable
     public float Bow { get; set; }
 
     /// <summary>The size of its letters after it has shrunk into its area.</summary>
-    public float FittedSize => Object.Area is { } area ? new Lettering(new Markup(Text).Text, Style, Lines, area.Size.X, area.Size.Y).Size : Style.Size;
+    public float FittedSize =>
+        Object.Area is { } area ? new Lettering(new Markup(Text).Text, Style, Lines, area.Size.X, area.Size.Y).Size : Style.Size;
 
     public Label() => Colour = Style.Colour;
 
@@ -67,7 +69,8 @@ public sealed class Label : Drawable
         var (middle, half) = Bow == 0 ? default : Span(room);
         var wanted = new Look(Text, Style, Lines, Align, Bow, Colour.WithAlpha(255), room.Size, middle, half, sharpness.Scale);
         if (image == null || look != wanted) Make(wanted);
-        brush.Picture(image!, place with { Left = place.Left + room.Left, Top = place.Top + room.Top, Right = place.Right + room.Left, Bottom = place.Bottom + room.Top }, sharpness.IsExact);
+        brush.Picture(image!,
+            place with { Left = place.Left + room.Left, Top = place.Top + room.Top, Right = place.Right + room.Left, Bottom = place.Bottom + room.Top }, sharpness.IsExact);
     }
 
     protected internal override void OnDestroyed() => image?.Dispose();
@@ -89,7 +92,8 @@ public sealed class Label : Drawable
 
         // Whole pixels from the corner of the room, so that the image can be laid on the screen as it is.
         var (bounds, scale) = (outline.Bounds, wanted.Scale);
-        var pixels = new SKRectI((int)MathF.Floor(bounds.Left * scale), (int)MathF.Floor(bounds.Top * scale), (int)MathF.Ceiling(bounds.Right * scale), (int)MathF.Ceiling(bounds.Bottom * scale));
+        var pixels = new SKRectI((int)MathF.Floor(bounds.Left * scale), (int)MathF.Floor(bounds.Top * scale),
+            (int)MathF.Ceiling(bounds.Right * scale), (int)MathF.Ceiling(bounds.Bottom * scale));
         using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, pixels.Width), Math.Max(1, pixels.Height)));
         surface.Canvas.Translate(-pixels.Left, -pixels.Top);
         surface.Canvas.Scale(scale);

@@ -34,7 +34,8 @@ public sealed partial class Markup
                 outer.Push(changes.Count == 0 ? null : changes[^1].Colour);
                 changes.Add((plain.Length, Colour(name) ?? outer.Peek()));
             }
-            else if (tag.Value.StartsWith("</color", StringComparison.OrdinalIgnoreCase) && outer.TryPop(out var before)) changes.Add((plain.Length, before));
+            else if (tag.Value.StartsWith("</color", StringComparison.OrdinalIgnoreCase) && outer.TryPop(out var before))
+                changes.Add((plain.Length, before));
         }
         Text = plain.Append(source, at, source.Length - at).ToString();
     }

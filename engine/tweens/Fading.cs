@@ -7,7 +7,8 @@ public static class Fading
 {
     /// <summary>Fades a visible thing, or a whole group.</summary>
     public static Tween FadeTo(this IFading thing, float alpha, float seconds) =>
-        Host.Current.Tweens.Add(new ValueTween<IFading, float>(thing, seconds, static o => o.Alpha, static (o, v) => o.Alpha = v, alpha, Motion.Along));
+        Host.Current.Tweens.Add(
+            new ValueTween<IFading, float>(thing, seconds, static o => o.Alpha, static (o, v) => o.Alpha = v, alpha, Motion.Along));
 
     public static Tween ColourTo(this Drawable thing, SKColor colour, float seconds) =>
         Host.Current.Tweens.Add(new ValueTween<Drawable, SKColor>(thing, seconds, static o => o.Colour, static (o, v) => o.Colour = v, colour, Mix));

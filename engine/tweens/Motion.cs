@@ -87,6 +87,7 @@ public static class Motion
         SceneObject thing, float seconds, Func<SceneObject, Vector2> read, Action<SceneObject, Vector2> write, Func<float, Vector2> path, Func<float, float> ease) =>
         thing.Host.Tweens.Add(new ShiftTween(thing, seconds, read, write, path, ease));
 
-    static Tween Start<T>(SceneObject thing, float seconds, Func<SceneObject, T> read, Action<SceneObject, T> write, T end, Func<T, T, float, T> mix) =>
+    static Tween Start<T>(SceneObject thing, float seconds, Func<SceneObject, T> read, Action<SceneObject, T> write, T end,
+        Func<T, T, float, T> mix) =>
         thing.Host.Tweens.Add(new ValueTween<SceneObject, T>(thing, seconds, read, write, end, mix));
 }

@@ -36,7 +36,8 @@ public sealed class Web : IDisposable
             using var patience = new CancellationTokenSource(request.Patience);
             using var message = Compose(request);
             using var answer = await client.SendAsync(message, patience.Token);
-            return new(await answer.Content.ReadAsByteArrayAsync(patience.Token), answer.IsSuccessStatusCode ? null : $"{(int)answer.StatusCode} {answer.ReasonPhrase}");
+            return new(await answer.Content.ReadAsByteArrayAsync(patience.Token),
+                answer.IsSuccessStatusCode ? null : $"{(int)answer.StatusCode} {answer.ReasonPhrase}");
         }
         catch (Exception exception)
         {

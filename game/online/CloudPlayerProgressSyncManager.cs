@@ -45,10 +45,13 @@ sealed class CloudPlayerProgressSyncManager(OrvaneMain cloud, PlayerData row)
         else Tell("isPaid", save.WasAnyPurchase.Value, false);
     }
 
-    /// <summary>The date and the number of the day come from the side that gave the latest gift. A date that lies ahead would end all gifts.</summary>
+    /// <summary>
+    /// The date and the number of the day come from the side that gave the latest gift. A date that lies ahead would end all gifts.
+    /// </summary>
     void MergeDailyBonus()
     {
-        var known = DateTime.TryParse(row.SmDaBoDate, CultureInfo.InvariantCulture, out var date) && date <= TimeUtils.Now.AddDays(1) ? date : DateTime.MinValue;
+        var known = DateTime.TryParse(row.SmDaBoDate, CultureInfo.InvariantCulture, out var date)
+            && date <= TimeUtils.Now.AddDays(1) ? date : DateTime.MinValue;
         if (known > save.SmartDailyBonusDate) (save.SmartDailyBonusDate, save.SmartDailyBonusIndex.Value) = (known, Math.Max(1, row.SmDaBoIndex));
         else if (known < save.SmartDailyBonusDate)
             (changes["smdbDate"], changes["smdbIndex"]) = (CloudLocalSave.DateText(save.SmartDailyBonusDate), save.SmartDailyBonusIndex.Value);

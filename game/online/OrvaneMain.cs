@@ -86,7 +86,9 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         Fb.Initialize();
     }
 
-    /// <summary>Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.</summary>
+    /// <summary>
+    /// Finds or makes the player's rows on the server, once the player has accepted the privacy policy; then evens out what differs.
+    /// </summary>
     public void StartSync(bool shouldLogUserSession)
     {
         if (!LocalPlayer.Current.HasAcceptedPolicy) return;
@@ -124,7 +126,8 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         UpdatePlayer(new() { ["isPaid"] = true });
     }
 
-    public void GetConfig(Action<ParseConfigData?, string> successCallback, Action failedCallback) => Requests.GetConfig(successCallback, failedCallback);
+    public void GetConfig(Action<ParseConfigData?, string> successCallback, Action failedCallback) =>
+        Requests.GetConfig(successCallback, failedCallback);
 
     public void AddDiamondsToUser(int value) => DiamondsManager.AddDiamondsToUser(value);
 

@@ -86,7 +86,8 @@ public sealed partial class ParseDB(OrvaneMain cloud)
             callback(null);
         });
 
-    void Run(string function, Dictionary<string, object?> param, Action<bool>? callback = null) => parse.Code(function, param, _ => callback?.Invoke(true), error =>
+    void Run(string function, Dictionary<string, object?> param, Action<bool>? callback = null) =>
+        parse.Code(function, param, _ => callback?.Invoke(true), error =>
     {
         Log.Warning($"{function}, err:{error}");
         callback?.Invoke(false);

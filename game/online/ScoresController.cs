@@ -31,7 +31,10 @@ public sealed class ScoresController(OrvaneMain cloud)
         cloud.StartSync(false);
     }
 
-    /// <summary>Reads what may differ: all levels once a run and whenever others have won some, else the one that was won here. Null when there is nothing, or no answer.</summary>
+    /// <summary>
+    /// Reads what may differ: all levels once a run and whenever others have won some, else the one that was won here. Null when there is nothing, or
+    /// no answer.
+    /// </summary>
     internal void Read(PlayerData row, Action<List<LevelsData>?> answer)
     {
         var isAll = known != row.ObjectId || waiting.Count > 1 || row.MaxDoneLevel > cloud.MaxDoneLevel;

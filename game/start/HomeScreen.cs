@@ -110,7 +110,9 @@ public sealed class HomeScreen : BaseScreen
         CheckRegion();
     }
 
-    /// <summary>The player waits until it is known whether the law asks for a consent. An answer that comes at once is no reason for a show.</summary>
+    /// <summary>
+    /// The player waits until it is known whether the law asks for a consent. An answer that comes at once is no reason for a show.
+    /// </summary>
     void CheckRegion()
     {
         wait = Run(ShowBlockerDialog());

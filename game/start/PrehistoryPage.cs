@@ -5,7 +5,9 @@ public sealed class PrehistoryPage : Component
 {
     const float NEXT_SLIDE_PAUSE = 2, SLIDE_FADE_DURATION = .5f, WidthToHeight = .75f;
 
-    /// <summary>A picture slides in from the side, and shows slowly more while it is looked at. It is so near at first that its frame stays filled.</summary>
+    /// <summary>
+    /// A picture slides in from the side, and shows slowly more while it is looked at. It is so near at first that its frame stays filled.
+    /// </summary>
     const float SlideWay = 24, FirstScale = 1.1f, WideningSeconds = 9;
 
     /// <summary>What is still to come lies in the dark.</summary>

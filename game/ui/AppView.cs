@@ -55,6 +55,7 @@ public sealed class AppView
             if (now - hovered < HoverPause) return;
             hovered = now;
         }
-        MediaController.Current.Sfx.PlaySound(feel switch { Feel.Hover => sounds.Hover, Feel.Press => sounds.Press, _ => control.Sound ?? sounds.Click });
+        MediaController.Current.Sfx.PlaySound(
+            feel switch { Feel.Hover => sounds.Hover, Feel.Press => sounds.Press, _ => control.Sound ?? sounds.Click });
     }
 }

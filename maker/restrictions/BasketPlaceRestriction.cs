@@ -13,12 +13,14 @@ public sealed class BasketPlaceRestriction : BaseRestriction
         errors.AddRange(placed.Where(point => Grid[point].Type != CellType.Normal).Select(static point => HoleError + point));
         if (placed.Count == 0 || !MayFall(ElementType.DropDown)) return errors;
         var missed = NavigationExtensions.GetGridNavigation(data).Components
-            .Where(path => !path.Points.Exists(point => HasBasket(Grid.ConvertToGamePos(point)))).Select(path => Grid.ConvertToGamePos(path.Points[0])).ToList();
+            .Where(path => !path.Points.Exists(point => HasBasket(Grid.ConvertToGamePos(point))))
+            .Select(path => Grid.ConvertToGamePos(path.Points[0])).ToList();
         if (missed.Count > 0) errors.Add(MissedError + string.Join(", ", missed));
         return errors;
     }
 
     bool HasBasket(Point point) => Grid[point].Layers.Values.Any(static data => ElementTypeMap.IsBasket(data.Element));
 
-    bool MayFall(ElementType type) => On(Layer.Match).Any(data => data.Element == type) || LevelData.SpawnTypes.GetConfigData(type) is { IsActive: true };
+    bool MayFall(ElementType type) =>
+        On(Layer.Match).Any(data => data.Element == type) || LevelData.SpawnTypes.GetConfigData(type) is { IsActive: true };
 }

@@ -13,7 +13,8 @@ public sealed class CombinationRestriction : BaseRestriction
     {
         var (errors, reactions) = (base.GetRestrictions(data), new ReactionsConfig());
         foreach (var task in data.Goals.Tasks)
-            if (Advanced.Contains(task.Element) && Advanced.Contains(task.AdditionalElement) && reactions.FindCommand(task.Element, task.AdditionalElement) == null)
+            if (Advanced.Contains(task.Element) && Advanced.Contains(task.AdditionalElement)
+                && reactions.FindCommand(task.Element, task.AdditionalElement) == null)
                 errors.Add(string.Format(GoalsCombinationError, task.Element, task.AdditionalElement));
         return errors;
     }

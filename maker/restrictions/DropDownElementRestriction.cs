@@ -5,5 +5,6 @@ public sealed class DropDownElementRestriction() : SimpleRestriction("Basket exi
 {
     protected override bool Check() => !On(Layer.Back).Concat(On(Layer.Fore)).Any(static data => ElementTypeMap.IsBasket(data.Element))
         || On(Layer.Match).Any(static data => ElementTypeMap.IsDropDown(data.Element))
-        || LevelData.SpawnTypes.TryMargeWithDefaultList().Exists(static spawn => spawn is { IsActive: true, Total: > 0 } && ElementTypeMap.IsDropDown(spawn.Type));
+        || LevelData.SpawnTypes.TryMargeWithDefaultList()
+            .Exists(static spawn => spawn is { IsActive: true, Total: > 0 } && ElementTypeMap.IsDropDown(spawn.Type));
 }

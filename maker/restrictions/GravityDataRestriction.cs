@@ -20,14 +20,16 @@ public sealed class GravityDataRestriction : BaseRestriction
         var targets = new List<Point>();
         foreach (var point in ColumnByColumn())
             if (IsOpen(point) && Next(point) is var target && Grid.Exist(target)) targets.Add(target);
-        return [.. targets.CountBy(static target => target).Where(target => target.Value > 1 && IsOpen(target.Key)).Select(static target => target.Key)];
+        return [
+            .. targets.CountBy(static target => target).Where(target => target.Value > 1 && IsOpen(target.Key)).Select(static target => target.Key)];
     }
 
     List<Point> GetGravityCycles()
     {
         var (visited, walk, found) = (new int[Grid.SizeX, Grid.SizeY], 0, new List<Point>());
         foreach (var point in ColumnByColumn())
-            if (visited[point.X, point.Y] == 0 && Grid[point].Type != CellType.Impassable && FindCycle(point, ++walk, visited) is { } end && !found.Contains(end))
+            if (visited[point.X, point.Y] == 0 && Grid[point].Type != CellType.Impassable && FindCycle(point, ++walk, visited) is { } end
+                && !found.Contains(end))
                 found.Add(end);
         return found;
     }

@@ -12,9 +12,11 @@ public sealed class ReachableGoalRestriction : BaseRestriction
         foreach (var task in data.Goals.Tasks)
         {
             var kind = PieceTable.Of(task.Element);
-            if (kind is BasketKind or { Type: ElementType.DropDownFloated or ElementType.StaticSpinShooter or ElementType.Lighter }) errors.Add(NeverError + task.Element);
+            if (kind is BasketKind or { Type: ElementType.DropDownFloated or ElementType.StaticSpinShooter or ElementType.Lighter })
+                errors.Add(NeverError + task.Element);
             // Players make the bombs themselves, and brambles grow.
-            else if (kind is { Goal: not GoalUse.Never } and not BombKind and not BlockerKind { Growth: not null } && !IsEnough(task)) errors.Add(CountError + task.Element);
+            else if (kind is { Goal: not GoalUse.Never } and not BombKind and not BlockerKind { Growth: not null } && !IsEnough(task))
+                errors.Add(CountError + task.Element);
         }
         return errors;
     }
@@ -24,6 +26,7 @@ public sealed class ReachableGoalRestriction : BaseRestriction
         if (task.IsStatic) return true;
         var spawn = LevelData.SpawnTypes.GetConfigData(task.Element);
         var surprises = On(Layer.Match).Count(data => data.Probabilities.GetValueOrDefault(task.Element) > 0);
-        return spawn is { IsActive: true, Total: 0 } || Count(task.Element) + surprises + (spawn is { IsActive: true } ? spawn.Total : 0) >= task.Count;
+        return spawn is { IsActive: true, Total: 0 }
+            || Count(task.Element) + surprises + (spawn is { IsActive: true } ? spawn.Total : 0) >= task.Count;
     }
 }

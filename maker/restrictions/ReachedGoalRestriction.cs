@@ -16,6 +16,7 @@ public sealed class ReachedGoalRestriction : BaseRestriction
     int Asked(RemoveTaskConfigData task)
     {
         if (!task.IsStatic && !task.IsSpawnable) return task.Count;
-        return Count(task.Element) + (task.IsSpawnable && LevelData.SpawnTypes.GetConfigData(task.Element) is { IsActive: true } spawn ? spawn.Total : 0);
+        return Count(task.Element) + (
+            task.IsSpawnable && LevelData.SpawnTypes.GetConfigData(task.Element) is { IsActive: true } spawn ? spawn.Total : 0);
     }
 }

@@ -19,6 +19,7 @@ public sealed class StaticSpinShooterRestriction : BaseRestriction
     {
         var faced = line.Select(static cell => cell.GetLayerData(Layer.Match)).OfType<LayerConfigData>()
             .Where(static data => data.Element == ElementType.StaticSpinShooter).Select(static data => data.Direction).ToHashSet();
-        return !(faced.Contains(Directions.Up) && faced.Contains(Directions.Down)) && !(faced.Contains(Directions.Right) && faced.Contains(Directions.Left));
+        return !(faced.Contains(Directions.Up) && faced.Contains(Directions.Down))
+            && !(faced.Contains(Directions.Right) && faced.Contains(Directions.Left));
     }
 }

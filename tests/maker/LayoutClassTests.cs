@@ -10,7 +10,8 @@ public sealed class LayoutClassTests
     {
         var classes = ((Assembly[])[typeof(App).Assembly, typeof(Redactor.MainRedactor).Assembly])
             .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(Component))).Select(type => type.Name).ToHashSet();
-        var layouts = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)!);
+        var layouts = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml")
+            .Select(file => Path.GetFileNameWithoutExtension(file)!);
         Assert.Equal(["BugIndicator"], layouts.Where(name => !name.StartsWith("part-") && !classes.Contains(name)).Order(StringComparer.Ordinal));
     }
 }

@@ -44,7 +44,8 @@ public sealed class PieceTableTests
                 level.EventBus.Step();
                 test.Seconds(.7f);
             }
-            if (kind is BlockerKind && piece.Armor is { IsDestroyed: false, Hp: > 0 } and not TriggerArmor) gaps.Add($"an end, when it has {hp} hit points");
+            if (kind is BlockerKind && piece.Armor is { IsDestroyed: false, Hp: > 0 } and not TriggerArmor)
+                gaps.Add($"an end, when it has {hp} hit points");
         }
         return [.. gaps.Concat(test.Log.Where(static entry => entry.Kind != LogKind.Info).Select(static entry => entry.Text)).Distinct()];
 

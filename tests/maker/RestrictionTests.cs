@@ -16,7 +16,8 @@ public class RestrictionTests : IDisposable
         return level;
     }
 
-    static LayerConfigData Piece(ElementType type, int color = 0, Directions direction = Directions.Up) => new() { Element = type, Color = (byte)color, Direction = direction };
+    static LayerConfigData Piece(ElementType type, int color = 0,
+        Directions direction = Directions.Up) => new() { Element = type, Color = (byte)color, Direction = direction };
 
     static void Put(LevelConfigData level, int x, int y, Layer layer, LayerConfigData data) => level.Grid[x, y].Layers[layer] = data;
 
@@ -62,7 +63,9 @@ public class RestrictionTests : IDisposable
         },
         {
             "goals twice",
-            static level => level.Goals.Tasks = [new() { Color = 2 }, new() { Color = 3 }, new() { Element = ElementType.AreaBomb }, new() { Element = ElementType.AreaBomb }],
+            static level =>
+                level.Goals.Tasks =
+                    [new() { Color = 2 }, new() { Color = 3 }, new() { Element = ElementType.AreaBomb }, new() { Element = ElementType.AreaBomb }],
             ["Goals list has duplicate elements"]
         },
         { "goal without its colour", static level => level.Goals.Tasks[0].Color = 6, ["Goals list has element with no presented color"] },
@@ -108,20 +111,26 @@ public class RestrictionTests : IDisposable
             "large pieces over the edge and over each other",
             static level =>
             {
-                Put(level, 3, 0, Layer.SecondBack, new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_2x2 });
-                Put(level, 0, 0, Layer.SecondBack, new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_1x2 });
-                Put(level, 0, 1, Layer.SecondBack, new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_1x1 });
+                Put(level, 3, 0, Layer.SecondBack,
+                    new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_2x2 });
+                Put(level, 0, 0, Layer.SecondBack,
+                    new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_1x2 });
+                Put(level, 0, 1, Layer.SecondBack,
+                    new() { Element = ElementType.BackCollectable, ComplexElementType = ComplexElementType.ComplexElement_1x1 });
             },
             ["Element covers another one: BackCollectable Point(0, 0, Match)", "Element leaves the field: BackCollectable Point(3, 0, Match)"]
         },
         {
             "goals that can't be met",
-            static level => level.Goals.Tasks = [new() { Element = ElementType.DropDownFloated }, new() { Element = ElementType.SimpleBlocker, Count = 2 }],
+            static level =>
+                level.Goals.Tasks = [new() { Element = ElementType.DropDownFloated }, new() { Element = ElementType.SimpleBlocker, Count = 2 }],
             ["Goals list has element that is never collected: DropDownFloated", "Goals list asks for more elements than there are: SimpleBlocker"]
         },
         {
             "won before the first move",
-            static level => level.Goals.Tasks = [new() { Element = ElementType.AreaBomb, Count = 0 }, new() { Element = ElementType.GainerBlocker, IsStatic = true }],
+            static level =>
+                level.Goals.Tasks =
+                    [new() { Element = ElementType.AreaBomb, Count = 0 }, new() { Element = ElementType.GainerBlocker, IsStatic = true }],
             ["Goals list has element that is reached at the start: AreaBomb", "Goals list has element that is reached at the start: GainerBlocker"]
         },
         { "sweets that don't come again", static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Simple, 6)), ["Existing some element with no presented color"] },
@@ -148,7 +157,8 @@ public class RestrictionTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Levels))]
-    public void A_level_is_told_what_is_wrong_with_it(string name, Action<LevelConfigData> change, string[] messages) => Check(name, change, messages, new LevelRestrictions().GetMessages);
+    public void A_level_is_told_what_is_wrong_with_it(string name, Action<LevelConfigData> change, string[] messages) =>
+        Check(name, change, messages, new LevelRestrictions().GetMessages);
 
     [Theory, MemberData(nameof(OddLevels))]
     public void What_only_seems_odd_keeps_nobody_from_playing(string name, Action<LevelConfigData> change, string[] hints)

@@ -80,7 +80,8 @@ public sealed class BotGame : IDisposable
 
     /// <summary>A swap that makes a match on both sides is found twice.</summary>
     static int CountSwaps(List<HintData> moves) =>
-        moves.DistinctBy(static move => (move.CorrectElement.Point + move.WrongElement.Point, (move.CorrectElement.Point - move.WrongElement.Point).Abs())).Count();
+        moves.DistinctBy(static move =>
+            (move.CorrectElement.Point + move.WrongElement.Point, (move.CorrectElement.Point - move.WrongElement.Point).Abs())).Count();
 
     HintData Choose(List<HintData> moves)
     {

@@ -11,7 +11,8 @@ public class Clicker(Host host, int seed = 1)
 
     /// <summary>What leads on, the best first. Any other button will do where a dialog has none of them.</summary>
     static readonly string[] ways =
-        ["playButton", "nextButton", "retryButton", "tapToContinueButton", "buttonShuffle", "buttonCollect", "exitButton", "buttonExit", "closeButton"];
+        ["playButton", "nextButton", "retryButton", "tapToContinueButton", "buttonShuffle", "buttonCollect", "exitButton", "buttonExit",
+            "closeButton"];
 
     long restsUntil;
 
@@ -27,7 +28,8 @@ public class Clicker(Host host, int seed = 1)
 
     /// <summary>The board waits for a move.</summary>
     public static bool IsBoardFree =>
-        App.Location is { State: LocState.Play, Model.Completion.IsOver: false, Queue.Count: 0 } && UIManager.ScreenManager.CurrentScreen is LocationScreen { Phase: ViewPhase.Shown };
+        App.Location is { State: LocState.Play, Model.Completion.IsOver: false, Queue.Count: 0 }
+            && UIManager.ScreenManager.CurrentScreen is LocationScreen { Phase: ViewPhase.Shown };
 
     public void Step()
     {
@@ -76,13 +78,15 @@ public class Clicker(Host host, int seed = 1)
         names.Select(name => buttons.Find(button => button.Object.Name == name)).FirstOrDefault(static button => button != null);
 
     /// <summary>The button of a level, if it can be seen and pressed.</summary>
-    protected static Button? Find(LevelMapScreen map, int level) => map.LevelsMap.GetLevel(level)?.Object.Get<Button>() is { } button && IsOpen(button) ? button : null;
+    protected static Button? Find(LevelMapScreen map, int level) =>
+        map.LevelsMap.GetLevel(level)?.Object.Get<Button>() is { } button && IsOpen(button) ? button : null;
 
     /// <summary>All buttons that can be used now.</summary>
     protected static List<Button> Open(BaseView view) => view.Object.AllBelow<Button>().FindAll(IsOpen);
 
     /// <summary>Nothing lies over the button.</summary>
-    protected static bool IsOpen(Button button) => button.IsUsable && Host.Current.Pointer.Find(button.Object.Lay().WorldMiddle)?.FindAbove<Button>() == button;
+    protected static bool IsOpen(Button button) =>
+        button.IsUsable && Host.Current.Pointer.Find(button.Object.Lay().WorldMiddle)?.FindAbove<Button>() == button;
 
     protected void Press(Button button)
     {

@@ -38,7 +38,8 @@ sealed class GoalWorth : LocContext
     {
         var worth = 0f;
         foreach (var pair in pairs)
-            if (IsLike(first, pair.Type1) && IsLike(second, pair.Type2) || IsLike(first, pair.Type2) && IsLike(second, pair.Type1)) worth += 1f / pair.Total;
+            if (IsLike(first, pair.Type1) && IsLike(second, pair.Type2) || IsLike(first, pair.Type2) && IsLike(second, pair.Type1))
+                worth += 1f / pair.Total;
         return worth;
     }
 

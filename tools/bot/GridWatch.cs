@@ -36,7 +36,8 @@ public sealed class GridWatch : LocController
         foreach (var element in Loc.Grid.GetAllElements())
             if (element.Colorizer is { } colorizer) coloured[element] = (element.Placement, colorizer.Color);
         foreach (var goal in Loc.Model.Goals.Goals.OfType<RemoveSimpleGoal>())
-            if (gone.GetValueOrDefault(goal.Color) is var missing && goal.Current < missing) Log.Error($"{missing} pieces of the colour {goal.Color} have gone, and the goal counts {goal.Current}.");
+            if (gone.GetValueOrDefault(goal.Color) is var missing && goal.Current < missing)
+                Log.Error($"{missing} pieces of the colour {goal.Color} have gone, and the goal counts {goal.Current}.");
     }
 
     void Check(Element element, Point slot)

@@ -36,7 +36,8 @@ public sealed class RandomLevel
         level.Grid.SetSize(random.Next(3, 11), random.Next(3, 11));
         foreach (var cell in level.Grid.Cells) Fill(cell);
         foreach (var spawn in SpawnTypesConfigData.GetDeafultConfigs().Where(spawn => spawn.Type != ElementType.Simple && Chance(.15)))
-            level.SpawnTypes.SetSpawnType(new() { Type = spawn.Type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
+            level.SpawnTypes.SetSpawnType(
+                new() { Type = spawn.Type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
         level.Goals.Moves = random.Next(3, 25);
         for (var count = random.Next(1, 4); count > 0; count--) level.Goals.Tasks.Add(Goal(colors));
         return level;
@@ -46,7 +47,8 @@ public sealed class RandomLevel
     {
         if (Chance(strangeness / 2)) cell.Type = Any<CellType>();
         if (cell.Type != CellType.Normal) return;
-        cell.Layers[Layer.Match] = mixture.Length > 0 && Chance(strangeness) ? Piece(mixture[random.Next(mixture.Length)]) : LayerConfigData.GetDefaultCellLayer();
+        cell.Layers[Layer.Match] = mixture.Length > 0
+            && Chance(strangeness) ? Piece(mixture[random.Next(mixture.Length)]) : LayerConfigData.GetDefaultCellLayer();
         if (Chance(strangeness / 4)) cell.Layers.Remove(Layer.Match);
         foreach (var kind in placed)
             if (kind.Layer != Layer.Match && Chance(strangeness / 4)) cell.Layers[kind.Layer] = Piece(kind.Type);
@@ -62,7 +64,9 @@ public sealed class RandomLevel
             IsRandomColor = Chance(.5),
             Gravity = Any<GravityDirection>(),
             Direction = (Directions)random.Next(4),
-            ComplexElementType = type is ElementType.ElementsBasketBlocker or ElementType.BackCollectable ? Any<ComplexElementType>() : ComplexElementType.NULL,
+            ComplexElementType = type is ElementType.ElementsBasketBlocker or ElementType.BackCollectable
+                ? Any<ComplexElementType>()
+                : ComplexElementType.NULL,
         };
         if (type == ElementType.Random)
             foreach (var other in mixture.Where(other => other != ElementType.Random)) piece.Probabilities[other] = random.Next(4);
@@ -76,7 +80,8 @@ public sealed class RandomLevel
         return new() { Element = goals[random.Next(goals.Length)], Count = random.Next(1, 10), IsStatic = Chance(.3), IsSpawnable = Chance(.2) };
     }
 
-    static IEnumerable<ElementType> Types(PieceKind[] kinds, Func<PieceKind, bool> isWanted) => kinds.Where(isWanted).Select(static kind => kind.Type);
+    static IEnumerable<ElementType> Types(PieceKind[] kinds, Func<PieceKind, bool> isWanted) =>
+        kinds.Where(isWanted).Select(static kind => kind.Type);
 
     bool Chance(double share) => random.NextDouble() < share;
 

@@ -12,7 +12,8 @@ public static class Soak
             var skill = (number % 2 == 0 ? BotSkill.BestHint : BotSkill.AnyMove) with { Boosters = .3 };
             using var game = new BotGame(RandomLevel.Create(number), number, skill, entry =>
             {
-                if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
+                if (entry.Kind is LogKind.Exception or LogKind.Error)
+                    fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
             });
             game.Level.EventBus.AddHandler<GridWatch>();
             game.Play();

@@ -1,6 +1,8 @@
 namespace Loc.Bot;
 
-/// <summary>Lets a hand without sense loose on the whole game, in a level of its own or a random one, and looks whether it can still be played on.</summary>
+/// <summary>
+/// Lets a hand without sense loose on the whole game, in a level of its own or a random one, and looks whether it can still be played on.
+/// </summary>
 public static class Wander
 {
     const int Rounds = 5, ActsInRound = 40;
@@ -15,7 +17,8 @@ public static class Wander
         using var host = new Host(number);
         host.Logged += entry =>
         {
-            if (entry.Kind is LogKind.Exception or LogKind.Error) fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
+            if (entry.Kind is LogKind.Exception or LogKind.Error)
+                fault ??= $"{entry.Text}\n{(entry.Stack == "" ? Environment.StackTrace : entry.Stack)}";
         };
         try
         {
@@ -52,6 +55,8 @@ public static class Wander
     {
         var (screen, dialog) = (UIManager.ScreenManager.CurrentScreen, UIManager.DialogManager.TopDialog);
         var text = $"{screen?.GetType().Name} {screen?.Phase}, {dialog?.GetType().Name} {dialog?.Phase}";
-        return App.Location is { } level ? $"{text}, level {level.Model.LocationData?.Number} {level.State}, {level.Queue?.Count} commands, busy {level.Queue?.IsQueueBusy()}, {level.Model.Progress.Turns.Value} moves left" : $"{text}, {App.Models.MapProgressManager.MaxDoneLevel} levels done";
+        return App.Location is { } level
+            ? $"{text}, level {level.Model.LocationData?.Number} {level.State}, {level.Queue?.Count} commands, busy {level.Queue?.IsQueueBusy()}, {level.Model.Progress.Turns.Value} moves left"
+            : $"{text}, {App.Models.MapProgressManager.MaxDoneLevel} levels done";
     }
 }

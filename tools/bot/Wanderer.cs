@@ -63,7 +63,9 @@ sealed class Wanderer(Host host, int seed) : Clicker(host, seed)
     protected override Button? Choose(BaseView view)
     {
         var button = base.Choose(view);
-        if (button != null || view is not LevelMapScreen map || map.LevelsMap.GetLevel(App.Models.MapProgressManager.MaxDoneLevel + 1) is not { } level) return button;
+        if (button != null || view is not LevelMapScreen map
+            || map.LevelsMap.GetLevel(App.Models.MapProgressManager.MaxDoneLevel + 1) is not { } level)
+            return button;
         Point(Vector2.Zero);
         Host.Input.TurnWheel(0, Math.Sign(level.Object.WorldPosition.Y));
         return null;

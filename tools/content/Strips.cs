@@ -22,7 +22,8 @@ static class Strips
     {
         using var json = new MemoryStream(Encoding.UTF8.GetBytes(Art.Colours[0].FillIn(File.ReadAllText(file))));
         using var bitmaps = new FileResourceProvider(Path.GetDirectoryName(file)!, true);
-        using var animation = Animation.CreateBuilder().SetResourceProvider(bitmaps).Build(json) ?? throw new FormatException($"{file} is no animation.");
+        using var animation = Animation.CreateBuilder().SetResourceProvider(bitmaps).Build(json)
+            ?? throw new FormatException($"{file} is no animation.");
         var width = Height * animation.Size.Width / animation.Size.Height;
         var step = Math.Max(1, Math.Ceiling((animation.OutPoint - animation.InPoint) / (Columns * Rows)));
 

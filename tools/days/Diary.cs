@@ -25,7 +25,8 @@ sealed class Diary(string file) : IDisposable
 
     public void Note(string line) => text.WriteLine($"   {line}");
 
-    public void Count(string dialog) => dialogs[dialog] = dialogs.TryGetValue(dialog, out var before) ? before with { Count = before.Count + 1 } : (1, day);
+    public void Count(string dialog) =>
+        dialogs[dialog] = dialogs.TryGetValue(dialog, out var before) ? before with { Count = before.Count + 1 } : (1, day);
 
     /// <param name="dialogs">What the map opened by itself since the visit began.</param>
     public void TellBeforeFirstLevel(List<string> dialogs) => beforeFirstLevel.Add(dialogs.Count);
@@ -40,9 +41,11 @@ sealed class Diary(string file) : IDisposable
             treasure chests     {Chests} opened, {KeysLost} keys lost
             before the first level of a visit the map opened
             """);
-        foreach (var group in beforeFirstLevel.GroupBy(static count => count).OrderBy(static group => group.Key)) text.WriteLine($"{group.Key,6} dialogs {group.Count()} times");
+        foreach (var group in beforeFirstLevel.GroupBy(static count => count).OrderBy(static group => group.Key))
+            text.WriteLine($"{group.Key,6} dialogs {group.Count()} times");
         text.WriteLine("opened by the map, and first on day");
-        foreach (var (name, (count, first)) in dialogs.OrderByDescending(static dialog => dialog.Value.Count)) text.WriteLine($"{count,6} {first,3} {name}");
+        foreach (var (name, (count, first)) in dialogs.OrderByDescending(static dialog => dialog.Value.Count))
+            text.WriteLine($"{count,6} {first,3} {name}");
         text.Dispose();
     }
 

@@ -29,9 +29,15 @@ sealed record Habits(DateTime FirstDay, Func<int, (double Hour, int Levels)[]> V
     /// <summary>Each is away on some days, and meets a night in which clocks change.</summary>
     public static Habits? Of(string name) => name switch
     {
-        "casual" => new(autumn, static day => day % 3 == 2 ? [(8.2, 2), (21.5, 2)] : [(20.4, 4)], BotSkill.Player, 2) { Missed = [6, 13, 14, 22, 31, 32, 33, 45] },
-        "regular" => new(spring, static day => day % 5 == 4 ? [(13, 12)] : [(7.4, 5), (19.7, 7)], BotSkill.Player, 2) { Missed = [17, 18, 40], Watches = true, GoesOn = (.88f, 0) },
-        "eager" => new(spring, static _ => [(12.1, 14), (20.8, 21)], new(.7, .1, KnowsGoals: true), 1.2f) { Missed = [12], Watches = true, Buys = true, GoesOn = (.8f, 0) },
+        "casual" =>
+            new(autumn, static day => day % 3 == 2 ? [(8.2, 2), (21.5, 2)] : [(20.4, 4)], BotSkill.Player,
+                2) { Missed = [6, 13, 14, 22, 31, 32, 33, 45] },
+        "regular" =>
+            new(spring, static day => day % 5 == 4 ? [(13, 12)] : [(7.4, 5), (19.7, 7)], BotSkill.Player,
+                2) { Missed = [17, 18, 40], Watches = true, GoesOn = (.88f, 0) },
+        "eager" =>
+            new(spring, static _ => [(12.1, 14), (20.8, 21)], new(.7, .1, KnowsGoals: true),
+                1.2f) { Missed = [12], Watches = true, Buys = true, GoesOn = (.8f, 0) },
         "brief" => new(autumn, static _ => [(7.5, 1)], BotSkill.Player, 2) { IsInAHurry = true },
         _ => null,
     };

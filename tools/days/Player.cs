@@ -61,7 +61,10 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
             ConfirmDialog question => Find(open, question.IsPositive ? "cancelButton" : "confirmButton"),
             PreLevelDialog => Find(open, Played < levels ? "playButton" : "closeButton"),
             FailLevelDialog => Find(open, Played < levels ? "retryButton" : "closeButton"),
-            PrefailDialog offer => WantsMoreMoves(offer) ? Find(open, habits.Buys ? "addMovesButton" : "rewardedAdButton", "addMovesButton") : Find(open, "exitButton", "buttonExit"),
+            PrefailDialog offer =>
+                WantsMoreMoves(offer)
+                    ? Find(open, habits.Buys ? "addMovesButton" : "rewardedAdButton", "addMovesButton")
+                    : Find(open, "exitButton", "buttonExit"),
             CompetitionWellcomeDialog => Find(open, habits.Watches ? "buttonContinue" : "buttonClose"),
             LuckyBoxDialog => Find(open, "buttonCollect", "buttonShuffle", "buttonShuffleAds"),
             _ => FindPurchase(view, open) ?? Find(open, "closeButton"),
@@ -110,8 +113,11 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
         {
             scenes++;
             var open = Open(map);
-            if (!RewardAdButton.IsAdShownMaxTimes() && open.Find(static button => button.Object.FindAbove<RewardAdButton>() != null) is { } scene) return scene;
-            if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableNow && open.Find(static button => button.Object.FindAbove<LuckyBoxMapIcon>() != null) is { } box) return box;
+            if (!RewardAdButton.IsAdShownMaxTimes() && open.Find(static button => button.Object.FindAbove<RewardAdButton>() != null) is { } scene)
+                return scene;
+            if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableNow
+                && open.Find(static button => button.Object.FindAbove<LuckyBoxMapIcon>() != null) is { } box)
+                return box;
         }
         var isOver = MaxDone >= AppConfig.LevelCount;
         IsDone = Played >= (isOver ? Math.Min(levels, Replays) : levels);
@@ -141,7 +147,8 @@ sealed class Player(Host host, Habits habits, int levels, int seed) : Clicker(ho
     Button? FindBooster(Location level)
     {
         if (boosters >= BoostersALevel || level.Model.Completion.Data.Value > LastMoves || level.Model.Goals.Progress < NearlyWon) return null;
-        return ((LocationScreen)level.LocScreen!).BoosterButtons.Where(static button => button.ContextData is { IsAvalible: true, Count.Value: > 0 } && IsOpen(button.Object.Get<Button>()!))
+        return ((LocationScreen)level.LocScreen!).BoosterButtons.Where(static button =>
+            button.ContextData is { IsAvalible: true, Count.Value: > 0 } && IsOpen(button.Object.Get<Button>()!))
             .MaxBy(static button => button.ContextData.Count.Value)?.Object.Get<Button>();
     }
 

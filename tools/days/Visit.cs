@@ -55,12 +55,15 @@ sealed class Visit : IDisposable
     public void Dispose() => host.Dispose();
 
     void Note(string text) =>
-        diary.Note($"{TimeUtils.Now:HH:mm} {text}; {App.Models.User.Coins.TotalCount} diamonds, {string.Join('/', App.Models.User.Boosters.Select(static booster => booster.Count.Value))} boosters");
+        diary.Note(
+            $"{TimeUtils.Now:HH:mm} {text}; {App.Models.User.Coins.TotalCount} diamonds, {string.Join('/', App.Models.User.Boosters.Select(static booster => booster.Count.Value))} boosters");
 
     /// <summary>A dialog is the map's own when the player has not asked for it, and no other dialog leads to it.</summary>
     void OnOpened(string name)
     {
-        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen || player.HasAsked || UIManager.DialogManager.Dialogs.Count > 1 || name == nameof(PreLevelDialog)) return;
+        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen || player.HasAsked || UIManager.DialogManager.Dialogs.Count > 1
+            || name == nameof(PreLevelDialog))
+            return;
         own.Add(name);
         diary.Count(name);
         Note($"the map opens {name}");

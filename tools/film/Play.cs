@@ -53,7 +53,8 @@ abstract class Play : IDisposable
     Vector2 Find(string name)
     {
         Button? button = null;
-        Until(() => (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true });
+        Until(() =>
+            (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true });
         return Host.Screen.ToWindow((button ?? throw new ArgumentException("There is no such button.")).Object.Lay().WorldMiddle);
     }
 

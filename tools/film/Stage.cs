@@ -28,7 +28,8 @@ sealed class Stage : Play
             case "rest": Rest(); break;
             case "tap": Touch(Cell(words, 1), Vector2.Zero); break;
             case "swipe": Touch(Cell(words, 1), DirectionsConfig.GetDirection(Enum.Parse<Directions>(words[3], ignoreCase: true)).ToVector()); break;
-            case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point, (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
+            case "hint" when Level.Core.FindHint() is { } hint: Touch(hint.CorrectElement.Point,
+                (hint.WrongElement.Point - hint.CorrectElement.Point).ToVector()); break;
             case "put": Level.ConvertCell(Cell(words, 1), Enum.Parse<ElementType>(words[3]), words.Length > 4 ? (int)Number(words[4]) : 0); break;
             case "win": Level.CompletedMode(); break;
             default: base.Do(words); break;

@@ -35,10 +35,12 @@ static class Check
         var swaps = games.Average(static game => game.FirstMoves);
         var shuffles = Percent(games.Sum(static game => game.Shuffles), games.Count);
         var stars = Enumerable.Range(1, 3).Select(stars => Percent(won.Count(game => game.Stars == stars), won.Count)).ToList();
-        Console.WriteLine($"{level.Number}\t{level.Target}\t{wins}\t{level.Config.Goals.Moves}\t{left}\t{swaps:0}\t{shuffles}\t{stars[0]}\t{stars[1]}\t{stars[2]}\t{games.Average(static game => game.Steps):0}");
+        Console.WriteLine(
+            $"{level.Number}\t{level.Target}\t{wins}\t{level.Config.Goals.Moves}\t{left}\t{swaps:0}\t{shuffles}\t{stars[0]}\t{stars[1]}\t{stars[2]}\t{games.Average(static game => game.Steps):0}");
 
         if (won.Count == 0) complaints.Add("Nobody wins.");
-        else if (order.Skill == BotSkill.Player && Math.Abs(wins - level.Target) > Tolerance) complaints.Add($"{wins} of 100 win, and not {level.Target}.");
+        else if (order.Skill == BotSkill.Player && Math.Abs(wins - level.Target) > Tolerance)
+            complaints.Add($"{wins} of 100 win, and not {level.Target}.");
         if (won.Count > 0 && order.Skill == BotSkill.Player && stars[2] is < 5 or > 40) complaints.Add($"{stars[2]} of 100 winners get three stars.");
         if (swaps < FewMoves) complaints.Add($"There are only {swaps:0} moves at the start.");
         if (shuffles > ManyShuffles) complaints.Add($"There are {shuffles} shuffles in 100 games.");

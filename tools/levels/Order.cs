@@ -51,7 +51,8 @@ sealed class Order
         switch (name)
         {
             case "--games": Games = Number(value); break;
-            case "--skill": Skill = typeof(BotSkill).GetProperty(value)?.GetValue(null) as BotSkill ?? throw new FormatException($"Nobody plays like {value}."); break;
+            case "--skill": Skill = typeof(BotSkill).GetProperty(value)?.GetValue(null) as BotSkill
+                ?? throw new FormatException($"Nobody plays like {value}."); break;
             case "--seed": Seed = Number(value); break;
             case "--cores": Cores = Math.Max(1, Number(value)); break;
             case "--out": Out = value; break;
@@ -62,5 +63,7 @@ sealed class Order
     static Range ReadRange(string text) => text.Split('-') is [var first, var last] ? Number(first)..Number(last) : Number(text)..Number(text);
 
     static int Number(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"{text} is no number.");
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"{text} is no number.");
 }

@@ -35,7 +35,8 @@ static class Sheet
         const int Room = Size - 8, Edge = 30;
         var board = SKRect.Create(0, (Height - Width) / 2 - Edge, Width, Width + 2 * Edge);
         const float Shown = (float)Room * Width / (Width + 2 * Edge);
-        canvas.DrawBitmap(picture, board, SKRect.Create(x + (Size - Shown) / 2, y + Caption, Shown, Room), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawBitmap(picture, board, SKRect.Create(x + (Size - Shown) / 2, y + Caption, Shown, Room),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var font = new SKFont(SKTypeface.Default, 15);
         canvas.DrawText($"{level.Number}   {level.Target} %   {level.Config.Goals.Moves} moves", x + 10, y + 20, SKTextAlign.Left, font, paint);

@@ -16,7 +16,8 @@ static class Tune
             var (moves, wins) = FindMoves(level, order, games);
             level.SetMoves(moves);
             SetStars(level, order, games);
-            Console.WriteLine($"{level.Number}\ttarget {level.Target}\twins {wins * 100:0}\tmoves {before} -> {moves}{(Math.Abs(wins * 100 - level.Target) > 4 ? "\tno number of moves fits" : "")}");
+            Console.WriteLine(
+                $"{level.Number}\ttarget {level.Target}\twins {wins * 100:0}\tmoves {before} -> {moves}{(Math.Abs(wins * 100 - level.Target) > 4 ? "\tno number of moves fits" : "")}");
         }
         return 0;
     }
@@ -44,7 +45,8 @@ static class Tune
     {
         // The game lifts each winner to the first star, which would hide the real score.
         level.Config.Score.BaseScore = 1;
-        var scores = new Crowd(level.Config, order).Play(games / 2, static game => game.Play()).Where(static game => game.HasWon).Select(static game => game.Score).Order().ToList();
+        var scores = new Crowd(level.Config, order).Play(games / 2, static game => game.Play()).Where(static game => game.HasWon)
+            .Select(static game => game.Score).Order().ToList();
         if (scores.Count == 0) return;
         var (two, three) = (At(scores, OneStar), At(scores, TwoStars));
         // The game puts the second star halfway between the others. On the bar the three need room.

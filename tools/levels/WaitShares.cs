@@ -13,7 +13,9 @@ sealed class WaitShares(IReadOnlyCollection<long> steps)
 
     /// <summary>What is wrong with a level that makes its players wait so. At the feast that ends each wave there is more to look at.</summary>
     public string? Judge(int level) =>
-        PercentTooLong >= (level % LevelsOfWave == 0 ? MostAtFeast : MostTooLong) ? $"{PercentTooLong:0.0} of 100 moves hold the player for more than {TooLong} seconds." : null;
+        PercentTooLong >= (level % LevelsOfWave == 0 ? MostAtFeast : MostTooLong)
+            ? $"{PercentTooLong:0.0} of 100 moves hold the player for more than {TooLong} seconds."
+            : null;
 
     public override string ToString() =>
         $"{Seconds(steps.DefaultIfEmpty().Average()):0.00} s\t{PercentOver(steps, Long):0.0} %\t{PercentTooLong:0.0} %\t{Seconds(steps.DefaultIfEmpty().Max()):0.0} s";

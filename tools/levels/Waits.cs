@@ -18,7 +18,8 @@ static class Waits
                 return game.Waits;
             }).SelectMany(static waits => waits).ToList();
             var shares = new WaitShares(waits);
-            Console.WriteLine($"{level.Number}\t{level.Config.Colors.EnabledColors.Count(static isEnabled => isEnabled)}\t{level.Config.Goals.Moves}\t{shares}");
+            Console.WriteLine(
+                $"{level.Number}\t{level.Config.Colors.EnabledColors.Count(static isEnabled => isEnabled)}\t{level.Config.Goals.Moves}\t{shares}");
             foreach (var fault in crowd.Faults) Console.WriteLine($"{level.Number}: {fault.Key} (seed {fault.Value})");
             if (shares.Judge(level.Number) != null) tooLong++;
             all.AddRange(waits);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Gives the objects right below its own their places. Those that are off take no room. Switched off, it leaves them where they are.</summary>
+/// <summary>
+/// Gives the objects right below its own their places. Those that are off take no room. Switched off, it leaves them where they are.
+/// </summary>
 public abstract class Layout : Component
 {
     /// <summary>Between neighbours; a grid has its own between its rows.</summary>

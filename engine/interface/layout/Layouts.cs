@@ -16,7 +16,9 @@ public sealed class Layouts
         if (waiting.Count > 0 && !isWorking) Work();
     }
 
-    /// <summary>To be called when the object, or what it shows, has another size, or has come, gone or changed its place among its siblings.</summary>
+    /// <summary>
+    /// To be called when the object, or what it shows, has another size, or has come, gone or changed its place among its siblings.
+    /// </summary>
     internal void Mark(SceneObject thing)
     {
         if (thing.Area == null || isWorking) return;

@@ -55,7 +55,8 @@ public sealed class Pointer
     {
         Shield? top = null;
         for (var i = 0; i < shields.Count; i++)
-            if (shields[i] is var shield && shield.IsUnder(world) && (top == null || Stacking.Order.Compare(shield.Object, top.Object) > 0)) top = shield;
+            if (shields[i] is var shield && shield.IsUnder(world) && (top == null || Stacking.Order.Compare(shield.Object, top.Object) > 0))
+                top = shield;
         return top?.Object;
     }
 

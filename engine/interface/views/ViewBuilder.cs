@@ -110,7 +110,8 @@ sealed class ViewBuilder(Action<Label, string> translate)
         if (element["src"] is not { } source) return;
         var sprite = thing.Add<Sprite>();
         (sprite.Name, sprite.Picture) = (source, content.Picture(source));
-        sprite.Mode = element["mode"] switch { "cover" => SpriteMode.Cover, "tile" => SpriteMode.Tile, "fit" => SpriteMode.Fit, _ => SpriteMode.Auto };
+        sprite.Mode =
+            element["mode"] switch { "cover" => SpriteMode.Cover, "tile" => SpriteMode.Tile, "fit" => SpriteMode.Fit, _ => SpriteMode.Auto };
         if (element["mode"] == "filled-left") sprite.Amount = element.Number("amount", 1);
         if (element["tint"] is { } tint) sprite.Colour = SKColor.Parse(tint);
         if (element["corners"] != null) sprite.Corners = element.Number("corners");

@@ -38,7 +38,8 @@ sealed partial class ViewReader(Func<string, string?> open)
         var kind = source.Name.LocalName;
         var attributes = source.Attributes().ToDictionary(attribute => attribute.Name.LocalName, attribute => First(attribute.Value));
         if (!Known.TryGetValue(kind, out var known)) throw new FormatException($"There is no element <{kind}>.");
-        if (attributes.Keys.FirstOrDefault(name => !known.Contains(name)) is { } unknown) throw new FormatException($"<{kind}> knows no \"{unknown}\".");
+        if (attributes.Keys.FirstOrDefault(name => !known.Contains(name)) is { } unknown)
+            throw new FormatException($"<{kind}> knows no \"{unknown}\".");
         return new(kind, attributes, [.. source.Elements().Select(Read)]);
     }
 
@@ -53,7 +54,8 @@ sealed partial class ViewReader(Func<string, string?> open)
     {
         var name = (string?)include.Attribute("src") ?? throw new FormatException("An include needs a src.");
         var part = XElement.Parse(open(name) ?? throw new FormatException($"There is no part {name}."));
-        var given = include.Attributes().Where(attribute => attribute.Name != "src").ToDictionary(attribute => attribute.Name.LocalName, attribute => attribute.Value);
+        var given = include.Attributes().Where(attribute => attribute.Name != "src")
+            .ToDictionary(attribute => attribute.Name.LocalName, attribute => attribute.Value);
         var used = new HashSet<string>();
         foreach (var element in part.DescendantsAndSelf().ToList())
         {

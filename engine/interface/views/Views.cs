@@ -50,7 +50,8 @@ public sealed class Views
             thing.Lay().Fill();
             thing.Add<Canvas>();
             var isDialog = view["band"] is not ("screen" or "overlay");
-            thing.Add(new ViewLook { Appears = view["in"] ?? "fade", Goes = view["out"] ?? "fade", Dim = view.Number("dim", isDialog ? UsualDim : 0) });
+            thing.Add(
+                new ViewLook { Appears = view["in"] ?? "fade", Goes = view["out"] ?? "fade", Dim = view.Number("dim", isDialog ? UsualDim : 0) });
         }
         else Placing.Apply(view, thing.Lay(), isArranged: false);
         try

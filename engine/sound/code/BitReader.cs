@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Takes out what a <see cref="BitWriter"/> has put in, as long as it has learned the same chances. Behind the end all bits are unset.</summary>
+/// <summary>
+/// Takes out what a <see cref="BitWriter"/> has put in, as long as it has learned the same chances. Behind the end all bits are unset.
+/// </summary>
 struct BitReader : IBits
 {
     readonly byte[] bytes;

@@ -35,7 +35,8 @@ sealed class SoundBlock
     /// <summary>Bands beside one that has changed its step often change it as well.</summary>
     const int StepKinds = 3, ChangeBits = 10;
 
-    static readonly byte[] kinds = [.. Enumerable.Range(0, LoudestKind + 1).Select(static loud => (byte)Math.Min(Kinds - 1, Math.Round(2 * Math.Log2(1 + loud))))];
+    static readonly byte[] kinds =
+        [.. Enumerable.Range(0, LoudestKind + 1).Select(static loud => (byte)Math.Min(Kinds - 1, Math.Round(2 * Math.Log2(1 + loud))))];
 
     readonly Chance[] levelChances = new Chance[Channels * Kinds * Usual], stepChances = new Chance[StepKinds * ChangeBits];
     readonly int[][] loudBefore = [new int[Length + 2], new int[Length + 2]];

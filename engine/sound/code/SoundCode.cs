@@ -52,7 +52,9 @@ public static class SoundCode
     public static int ReadHeader(ReadOnlySpan<byte> code)
     {
         if (code.Length < Header || BinaryPrimitives.ReadInt32LittleEndian(code) != Mark) throw new InvalidDataException("This is no sound.");
-        return BinaryPrimitives.ReadInt32LittleEndian(code[sizeof(int)..]) is >= 0 and var frames ? frames : throw new InvalidDataException("This sound is damaged.");
+        return BinaryPrimitives.ReadInt32LittleEndian(code[sizeof(int)..]) is >= 0 and var frames
+            ? frames
+            : throw new InvalidDataException("This sound is damaged.");
     }
 
     /// <summary>The blocks from a chapter's first one on; of a chapter that isn't whole there is nothing.</summary>
@@ -60,7 +62,8 @@ public static class SoundCode
     {
         var entry = Header + chapter * sizeof(int);
         if (entry + 2 * sizeof(int) > code.Length) return new([], 0, 0);
-        var (start, end) = (BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(entry)), BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(entry + sizeof(int))));
+        var (start, end) =
+            (BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(entry)), BinaryPrimitives.ReadInt32LittleEndian(code.AsSpan(entry + sizeof(int))));
         return start >= 0 && end <= code.Length ? new(code, start, end) : new([], 0, 0);
     }
 }

@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>Turns a sound's code into samples, block by block. The next block comes quickly; one elsewhere takes up to ten times as long.</summary>
 public sealed class SoundReader(byte[] code)
 {
-    /// <summary>Blocks that fade into each other: the one that was asked for, between its neighbours. Of those only the near halves are whole.</summary>
+    /// <summary>
+    /// Blocks that fade into each other: the one that was asked for, between its neighbours. Of those only the near halves are whole.
+    /// </summary>
     const int Window = 3;
 
     readonly Waves waves = new();

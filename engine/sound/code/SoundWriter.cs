@@ -4,7 +4,9 @@ namespace Engine;
 /// <param name="channels">The middle and the sides, in whole blocks. They are worked on in place.</param>
 sealed class SoundWriter(params float[][] channels)
 {
-    /// <summary>Decibels that what is lost lies below what sounds in its band; a little less for high pitches, of which the ear tells less apart.</summary>
+    /// <summary>
+    /// Decibels that what is lost lies below what sounds in its band; a little less for high pitches, of which the ear tells less apart.
+    /// </summary>
     const double Below = 27, LessBelow = .35;
 
     /// <summary>

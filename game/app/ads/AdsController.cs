@@ -20,7 +20,8 @@ public sealed partial class AdsController
     public bool IsRewardedAdAvailable() => Service.IsRewardedAdReady && !CheatEnhanceAdUnavailable;
 
     /// <summary>Who is out of moves may earn diamonds for more of them, a few times a day.</summary>
-    public bool IsRewardedAdOnPreDefeatEnabled() => IsRewardedAdAvailable() && App.Models.RemoteConfig.RewardedAdsData.PreDefeatData is { Enabled: true } rule
+    public bool IsRewardedAdOnPreDefeatEnabled() =>
+        IsRewardedAdAvailable() && App.Models.RemoteConfig.RewardedAdsData.PreDefeatData is { Enabled: true } rule
         && App.Models.MapProgressManager.MaxDoneLevel >= rule.StartLevel && App.SaveData.GetTodayPreDefeatRewardAdsCount() < rule.Count;
 
     /// <summary>Exactly one of the callbacks is called, in a later step.</summary>
@@ -43,7 +44,8 @@ public sealed partial class AdsController
     }
 
     /// <summary>A level has ended, and its result is on the screen. True when an advert came.</summary>
-    public bool ShowAdOnComplete(bool win) => ShowInterstitial(win ? App.Models.AdsConfig.CompleteLevelAdsData : App.Models.AdsConfig.GameoverAdsData);
+    public bool ShowAdOnComplete(bool win) =>
+        ShowInterstitial(win ? App.Models.AdsConfig.CompleteLevelAdsData : App.Models.AdsConfig.GameoverAdsData);
 
     /// <summary>Nobody who has paid sees one, nor who is new, and never two in a short time.</summary>
     bool ShowInterstitial(FSAdsItemData? rule)

@@ -14,7 +14,8 @@ public sealed class HiddenInfoData
     public List<string> GetInfo(HiddenInfoSource source) =>
     [
         .. GetMainInfo(source).Select(static line => $"<b>{line}</b>"),
-        .. logs.GetValueOrDefault(source, []).Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}"),
+        .. logs.GetValueOrDefault(source, [])
+        .Select(static entry => $"[{entry.Time.ToLocalTime().ToString("HH:mm:ss", CultureInfo.InvariantCulture)}] {entry.Message}"),
     ];
 
     static string[] GetMainInfo(HiddenInfoSource source) => source switch

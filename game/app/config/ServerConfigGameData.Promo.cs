@@ -50,6 +50,7 @@ public sealed partial class ServerConfigGameData
     static void Keep(string address, string file, SKEncodedImageFormat format)
     {
         if (Files.Written(file) is { } written && (TimeUtils.Now - written).TotalDays < DaysOfPictures) return;
-        GraphUtil.LoadImgFromURL(address, picture => Files.Write(file, picture.Encode(format)), () => Log.Warning("IOError while loading promo image:" + address));
+        GraphUtil.LoadImgFromURL(address, picture => Files.Write(file, picture.Encode(format)),
+            () => Log.Warning("IOError while loading promo image:" + address));
     }
 }

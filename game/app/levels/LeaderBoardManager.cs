@@ -50,6 +50,7 @@ public sealed class LeaderBoardManager
 
     void AskFriends()
     {
-        if (Friends.FriendsData.Count > 0) Friends.GetCloudScoresByLevelNumWithinFriends(levelNumber, [.. Friends.FriendsData.Select(static friend => friend.id)]);
+        if (Friends.FriendsData.Count > 0)
+            Friends.GetCloudScoresByLevelNumWithinFriends(levelNumber, [.. Friends.FriendsData.Select(static friend => friend.id)]);
     }
 }

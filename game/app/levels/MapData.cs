@@ -43,19 +43,23 @@ public sealed class MapData
 
     /// <summary>The day of the bonus that comes next, from 1. A day without a visit begins the week anew.</summary>
     public int NextBonusDay =>
-        OrvaneMain.Instance is { SmDaBoIndex: < WeekDays } cloud && cloud.SmDaBoDate.Date == TimeUtils.Now.Date.AddDays(-1) ? cloud.SmDaBoIndex + 1 : 1;
+        OrvaneMain.Instance is { SmDaBoIndex: < WeekDays } cloud
+            && cloud.SmDaBoDate.Date == TimeUtils.Now.Date.AddDays(-1) ? cloud.SmDaBoIndex + 1 : 1;
 
     /// <summary>Says whether today's bonus is due. It is until it has been taken.</summary>
     public bool CanShowSmartDayliBonus()
     {
         var (cloud, today) = (OrvaneMain.Instance, TimeUtils.Now.Date);
         if (App.Models.MapProgressManager.MaxDoneLevel < AppConfig.SmartDailyBonusFromLevel || cloud.DataSave.AllSessionCount.Value < 2) return false;
-        // A clock that was once wrong must not keep the bonus away until that day has come. One day ahead is no error: the player may have flown west.
+        // A clock that was once wrong must not keep the bonus away until that day has come. One day ahead is no error: the player may have flown
+        // west.
         if (cloud.SmDaBoDate.Date > today.AddDays(1)) (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (1, today);
         return cloud.SmDaBoDate.Date < today;
     }
 
-    /// <summary>The bonus and the note that it was taken reach the disk together, and the server hears of it only then: no end of the game can part them.</summary>
+    /// <summary>
+    /// The bonus and the note that it was taken reach the disk together, and the server hears of it only then: no end of the game can part them.
+    /// </summary>
     /// <param name="due">When it was offered: it may be taken after midnight.</param>
     public void TakeSmartDailyBonus(int day, DateTime due, Action give)
     {

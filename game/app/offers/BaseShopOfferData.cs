@@ -9,7 +9,8 @@ public class BaseShopOfferData : IPurchaseItem
             .Where(item => content.GetItemNum(item) > 0).ToDictionary(static item => item, content.GetItemNum);
     }
 
-    public BaseShopOfferData(Dictionary<string, object?> data) : this(data.Get<string>("product"), data.Get<decimal>("price"), new(data.Get<Dictionary<string, object?>>("items")))
+    public BaseShopOfferData(Dictionary<string, object?> data) : this(data.Get<string>("product"), data.Get<decimal>("price"),
+        new(data.Get<Dictionary<string, object?>>("items")))
     {
         Discount = Math.Clamp(Math.Abs(data.Get<int>("discount")), 1, 99);
         if (Enum.TryParse<ShopOfferViewType>(data.SafeGet("packType", ""), out var look) && Enum.IsDefined(look)) ViewType = look;

@@ -29,7 +29,9 @@ public sealed partial class ShopOffersController
         if (!App.Controllers.Store.IsAvailable) return;
         if (IsPaidUser) Data.SpecialOffer = GetSpecialOffer(Data.SpecialOfferConfig);
         else Data.StarterPack = GetStarterPack(Data.StarterPackConfig);
-        if (!commonPackWasSet) Data.CommonPack = ShopOffersData.CommonPacks.FirstOrDefault(static pack => pack.MaxPayThreshold > Save.MaxPlayerSpentAmount.Value) ?? ShopOffersData.CommonPacks[^1];
+        if (!commonPackWasSet)
+            Data.CommonPack = ShopOffersData.CommonPacks.FirstOrDefault(static pack => pack.MaxPayThreshold > Save.MaxPlayerSpentAmount.Value)
+                ?? ShopOffersData.CommonPacks[^1];
         commonPackWasSet |= GetCurrentExtraOffer() == null;
     }
 
@@ -39,7 +41,8 @@ public sealed partial class ShopOffersController
     public BaseShopOfferData? GetCurrentShopOffer() => GetCurrentExtraOffer() ?? Data.CommonPack;
 
     public IAPSaleData? GetCurrentAwesomeDeal() =>
-        App.Controllers.Store.IsAvailable && Data.AwesomeDeal is { } sale && sale.StartDate < TimeUtils.UtcNow && TimeUtils.UtcNow < sale.EndDate ? sale : null;
+        App.Controllers.Store.IsAvailable && Data.AwesomeDeal is { } sale && sale.StartDate < TimeUtils.UtcNow
+            && TimeUtils.UtcNow < sale.EndDate ? sale : null;
 
     /// <summary>UTC. The common pack has no end.</summary>
     public DateTime GetExpire(BaseShopOfferData offer) =>

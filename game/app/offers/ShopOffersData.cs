@@ -3,7 +3,8 @@ public sealed class ShopOffersData
 {
     const decimal SmallPrice = 1.99m;
 
-    public static IReadOnlyList<CommonPackData> CommonPacks { get; } = [new("quor_common_01", 14.99m, 16500, 1, 10), new("quor_common_02", 49.99m, 47000, 10, 1000000)];
+    public static IReadOnlyList<CommonPackData> CommonPacks { get; } =
+        [new("quor_common_01", 14.99m, 16500, 1, 10), new("quor_common_02", 49.99m, 47000, 10, 1000000)];
 
     /// <summary>Sold on single occasions only; the shop's panel for the makers shows them.</summary>
     static readonly BaseShopOfferData[] pushSales =
@@ -22,7 +23,8 @@ public sealed class ShopOffersData
     ];
 
     public static IEnumerable<StoreProductMetadata> Products =>
-        pushSales.Concat(CommonPacks).Select(static offer => (Id: offer.StoreId, Price: offer.DefaultPrice)).Concat(configured).Select(static product => new StoreProductMetadata(product.Id, product.Price));
+        pushSales.Concat(CommonPacks).Select(static offer => (Id: offer.StoreId, Price: offer.DefaultPrice)).Concat(configured)
+            .Select(static product => new StoreProductMetadata(product.Id, product.Price));
 
     public StarterPackConfig? StarterPackConfig { get; set; }
     public SpecialOfferConfig? SpecialOfferConfig { get; set; }
@@ -38,6 +40,7 @@ public sealed class ShopOffersData
     public bool TestPushSales { get; set; }
 
     public BaseShopOfferData? GetShopOfferDataByProductId(string id) =>
-        (StarterPackConfig?.Offers ?? []).Concat(SpecialOfferConfig?.Groups.SelectMany(static group => group.Offers) ?? []).Concat(CommonPacks).Concat(pushSales)
+        (StarterPackConfig?.Offers ?? []).Concat(SpecialOfferConfig?.Groups.SelectMany(static group => group.Offers) ?? []).Concat(CommonPacks)
+            .Concat(pushSales)
             .FirstOrDefault(offer => offer.StoreId == id);
 }

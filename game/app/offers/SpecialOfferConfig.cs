@@ -1,7 +1,8 @@
 /// <summary>The offers for players who have bought something, in groups by how much they spend. All times are in hours.</summary>
 public sealed class SpecialOfferConfig(Dictionary<string, object?> data)
 {
-    public static SpecialOfferConfig? Read(ParseConfigData data) => ParseConfigData.Record(data.FullConfig, "SpecialOffersConfig", static section => new SpecialOfferConfig(section));
+    public static SpecialOfferConfig? Read(ParseConfigData data) =>
+        ParseConfigData.Record(data.FullConfig, "SpecialOffersConfig", static section => new SpecialOfferConfig(section));
 
     public int AvailableFromLevel { get; } = data.SafeGet("fromLevel", 11);
     public int OfferDuration { get; } = data.SafeGet("offerDuration", 3);
@@ -15,5 +16,6 @@ public sealed class SpecialOfferConfig(Dictionary<string, object?> data)
     /// <summary>From a purchase to the next offer.</summary>
     public int BuyDelay { get; } = data.SafeGet("hoursFromLastBuy", 24);
 
-    public IReadOnlyList<SpecialOfferGroupData> Groups { get; } = [.. ParseConfigData.Records(data, "groups", SpecialOfferGroupData.Parse).OrderBy(static group => group.Id)];
+    public IReadOnlyList<SpecialOfferGroupData> Groups { get; } =
+        [.. ParseConfigData.Records(data, "groups", SpecialOfferGroupData.Parse).OrderBy(static group => group.Id)];
 }

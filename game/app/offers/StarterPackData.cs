@@ -7,7 +7,8 @@ public sealed class StarterPackData : BaseShopOfferData
     public StarterPackData(Dictionary<string, object?> data) : base(data)
     {
         (Id, Duration, Delay) = (data.Get<int>("id"), ReadSpan(data.GetValueOrDefault("duration")), ReadSpan(data.GetValueOrDefault("delay")));
-        if (Duration < TimeSpan.Zero || Delay < TimeSpan.Zero || Duration + Delay == TimeSpan.Zero) throw new FormatException($"{StoreId} needs a duration.");
+        if (Duration < TimeSpan.Zero || Delay < TimeSpan.Zero || Duration + Delay == TimeSpan.Zero)
+            throw new FormatException($"{StoreId} needs a duration.");
     }
 
     public int Id { get; }
@@ -21,7 +22,9 @@ public sealed class StarterPackData : BaseShopOfferData
     {
         if (value is int hours) return TimeSpan.FromHours((double)hours);
         if (value is not string text) return TimeSpan.Zero;
-        var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries).Select(static part => Math.Min(int.Parse(part, CultureInfo.InvariantCulture), ParseConfigData.Never)).ToArray();
-        return TimeSpan.FromHours((double)parts.ElementAtOrDefault(0)) + TimeSpan.FromMinutes((double)parts.ElementAtOrDefault(1)) + TimeSpan.FromSeconds((double)parts.ElementAtOrDefault(2));
+        var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static part => Math.Min(int.Parse(part, CultureInfo.InvariantCulture), ParseConfigData.Never)).ToArray();
+        return TimeSpan.FromHours(
+            (double)parts.ElementAtOrDefault(0)) + TimeSpan.FromMinutes((double)parts.ElementAtOrDefault(1)) + TimeSpan.FromSeconds((double)parts.ElementAtOrDefault(2));
     }
 }

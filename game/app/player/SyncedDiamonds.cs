@@ -69,7 +69,9 @@ public sealed class SyncedDiamonds
 
     void OnClearProgress() => Show(TotalCount, CloudDiamondsManager.ClearDiamonds);
 
-    /// <summary>Nobody sees diamonds that the end of the game could take back. What belongs to them changes in the same step, and goes to disk with them.</summary>
+    /// <summary>
+    /// Nobody sees diamonds that the end of the game could take back. What belongs to them changes in the same step, and goes to disk with them.
+    /// </summary>
     void Show(int value, string reason)
     {
         currentViewValue.Value = value;

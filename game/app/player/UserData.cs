@@ -8,7 +8,8 @@ public sealed class UserData : LocalPlayer
 
     public SyncedDiamonds Coins { get; } = new();
     public LivesData Lives { get; } = new();
-    public IReadOnlyList<BoosterData> Boosters { get; } = [new(BoosterType.HummerBooster), new(BoosterType.BombBooster), new(BoosterType.ColorBooster)];
+    public IReadOnlyList<BoosterData> Boosters { get; } =
+        [new(BoosterType.HummerBooster), new(BoosterType.BombBooster), new(BoosterType.ColorBooster)];
 
     public bool IsPaidUser => OrvaneMain.Instance.IsPayUser;
 

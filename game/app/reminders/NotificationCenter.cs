@@ -75,28 +75,37 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         var (user, save) = (App.Models.User, App.SaveData);
         var level = save.MaxDoneLevel.Value;
         if (user.Coins.TotalCount >= ManyDiamonds) yield return new(Reminder.ManyDiamonds, TimeSpan.FromDays(7), notify_have_diamonds);
-        if (user.Boosters.Sum(static booster => booster.Count.Value) >= ManyBoosters) yield return new(Reminder.ManyBoosters, TimeSpan.FromDays(8), notify_have_boosters);
-        if (!user.IsPaidUser && level >= AppConfig.SmartDailyBonusFromLevel) yield return new(Reminder.DailyBonus, TimeSpan.FromHours(24), notify_sdb);
+        if (user.Boosters.Sum(static booster => booster.Count.Value) >= ManyBoosters)
+            yield return new(Reminder.ManyBoosters, TimeSpan.FromDays(8), notify_have_boosters);
+        if (!user.IsPaidUser && level >= AppConfig.SmartDailyBonusFromLevel)
+            yield return new(Reminder.DailyBonus, TimeSpan.FromHours(24), notify_sdb);
         if (save.GetLosesCount(level + 1) >= ManyLosses) yield return new(Reminder.ManyLosses, TimeSpan.FromHours(4), notify_lose);
         if (level < FirstLevels) yield return new(Reminder.FirstLevels, TimeSpan.FromHours(24), notify_not_finished);
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(Reminder.LastPurchase, sincePurchase, notify_purchase);
-        if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay) yield return new(Reminder.LuckyBox, App.LuckyBoxManager.TimeToNext, lucky_box_notification);
+        if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay)
+            yield return new(Reminder.LuckyBox, App.LuckyBoxManager.TimeToNext, lucky_box_notification);
         // Who can't take part isn't called.
         var contest = App.CompetitionManager;
-        if (contest.CanTakePart && contest.GetNextEventStartDate() is { } start) yield return new(Reminder.ContestBegins, start - ServerTime.UtcNow, notif_compet_start);
+        if (contest.CanTakePart && contest.GetNextEventStartDate() is { } start)
+            yield return new(Reminder.ContestBegins, start - ServerTime.UtcNow, notif_compet_start);
         if (contest.CanTakePart && contest.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
             yield return new(Reminder.ContestEnds, end - BeforeContestEnds - ServerTime.UtcNow, notif_compet_end);
         if (BoostersSeenButNotPurchased)
-            yield return user.IsPaidUser ? new(Reminder.BoostersForPayer, SoonAfter, notify_shop_boosters_paid) : new(Reminder.Boosters, SoonAfter, notify_shop_boosters);
+            yield return user.IsPaidUser
+                ? new(Reminder.BoostersForPayer, SoonAfter, notify_shop_boosters_paid)
+                : new(Reminder.Boosters, SoonAfter, notify_shop_boosters);
         if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } levelUp })
         {
             if (levelUp is { state: LevelUpEventState.KeyOnMap, KeyShouldAppear: false })
                 yield return new(Reminder.KeyIsLostSoon, levelUp.KeyCloseTime.AddHours(-1) - TimeUtils.Now, level_up_notif1);
-            if (levelUp.state == LevelUpEventState.KeyExpired) yield return new(Reminder.KeyIsBack, levelUp.KeyRestoreTime - TimeUtils.Now, level_up_notif2);
+            if (levelUp.state == LevelUpEventState.KeyExpired)
+                yield return new(Reminder.KeyIsBack, levelUp.KeyRestoreTime - TimeUtils.Now, level_up_notif2);
         }
         if (AwesomeDealSeenButNotPurchased && user.IsPaidUser) yield return new(Reminder.AwesomeDeal, SoonAfter, notify_awesome_deal);
         if (CoinsSeenButNotPurchased)
-            yield return user.IsPaidUser ? new(Reminder.DiamondsForPayer, SoonAfter, notify_shop_diamonds_paid) : new(Reminder.Diamonds, SoonAfter, notify_shop_diamonds);
+            yield return user.IsPaidUser
+                ? new(Reminder.DiamondsForPayer, SoonAfter, notify_shop_diamonds_paid)
+                : new(Reminder.Diamonds, SoonAfter, notify_shop_diamonds);
     }
 }

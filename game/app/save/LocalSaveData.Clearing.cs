@@ -49,5 +49,6 @@ public sealed partial class LocalSaveData
 
     /// <summary>All values that are properties of this class.</summary>
     IEnumerable<IStoredValue> StoredValues() =>
-        GetType().GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(IStoredValue))).Select(property => (IStoredValue)property.GetValue(this)!);
+        GetType().GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(IStoredValue)))
+            .Select(property => (IStoredValue)property.GetValue(this)!);
 }

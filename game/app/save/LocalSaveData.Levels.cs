@@ -7,7 +7,8 @@ public sealed partial class LocalSaveData
 
     /// <summary>How many boosters of each type the player owns.</summary>
     readonly LocalSaveCollection<int> boosters =
-        new(static type => new LocalSaveInt($"Data.Booster_{type}", AppConfig.GetBoosterDefaultCount((BoosterType)type), least: 0, most: MostBoosters));
+        new(static type =>
+            new LocalSaveInt($"Data.Booster_{type}", AppConfig.GetBoosterDefaultCount((BoosterType)type), least: 0, most: MostBoosters));
 
     readonly SavedTable scores = new("LevelsScoreKeys", "LevelsScoreValue");
     readonly SavedTable stars = new("LevelsStarsKeys", "LevelsStarsValue", AppConfig.MaxStars);

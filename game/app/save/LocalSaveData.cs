@@ -34,7 +34,8 @@ public sealed partial class LocalSaveData
     public LocalSaveBool NotificationDialogDisabled { get; } = new("NotificationDialogDisabled");
 
     public LocalSaveBool IsPPAcepted { get; } = new("Data.ppAcepted");
-    public LocalSaveString ppAcceptDate { get; } = new("Data.PPDate", DateTime.MinValue.ToString(GDPRResolver.PP_DATE_FORMAT, CultureInfo.InvariantCulture));
+    public LocalSaveString ppAcceptDate { get; } =
+        new("Data.PPDate", DateTime.MinValue.ToString(GDPRResolver.PP_DATE_FORMAT, CultureInfo.InvariantCulture));
     public LocalSaveBool PRIVACY_isUserInsideGDPRRegion { get; } = new("Data.PRIVACY_isUserInsideGDPRRegion", true);
     public LocalSaveBool PRIVACY_wasCheckedForGDPRRegion { get; } = new("PRIVACY_wasCheckedForGDPRRegion");
     public LocalSaveBool PRIVACY_wasUserAskedAboutDataCollection { get; } = new("Data.PRIVACY_wasUserAskedAboutDataCollection");

@@ -57,7 +57,8 @@ public sealed class GDPRResolver
 
     /// <summary>Notes whether the policy has changed since the player accepted it.</summary>
     public void CheckForPPUpdated(string ppConfigDate) =>
-        isPPUpdated = Date(ppConfigDate) is { } changed && Date(Save.ppAcceptDate.Value) is { } accepted && changed > accepted && changed < TimeUtils.Now;
+        isPPUpdated = Date(ppConfigDate) is { } changed && Date(Save.ppAcceptDate.Value) is { } accepted && changed > accepted
+            && changed < TimeUtils.Now;
 
     /// <summary>Says whether the player should hear of a change now, and counts it as done: once a run.</summary>
     public bool TakeTurnToTell()

@@ -4,7 +4,8 @@ using System.Globalization;
 public sealed class DiagnosticsProvider : IStatisticProvider
 {
     public void LogEvent(string key, IReadOnlyDictionary<string, object?> parameters) =>
-        Write("Log Event " + string.Join(' ', parameters.Select(static entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Key}={entry.Value}")).Prepend(key)));
+        Write(
+            "Log Event " + string.Join(' ', parameters.Select(static entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Key}={entry.Value}")).Prepend(key)));
 
     public void LogPurchase(string product, decimal price) => Write("Log Purchase: id-" + product);
 

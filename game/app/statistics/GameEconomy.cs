@@ -18,7 +18,8 @@ public static class GameEconomy
     public static void LogGot(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, itemType, itemAmount, location);
 
     /// <summary>A present for coming back, or for coming at all.</summary>
-    public static void LogPresent(ItemType itemType, int itemAmount, StatisticLogLocations location) => Write(Got, ItemId(itemType)!.Value, itemAmount, location, level: LastShown);
+    public static void LogPresent(ItemType itemType, int itemAmount, StatisticLogLocations location) =>
+        Write(Got, ItemId(itemType)!.Value, itemAmount, location, level: LastShown);
 
     /// <summary>The player has watched an advert and got something for it.</summary>
     public static void LogSpentADS(ItemType gotType, int gotAmount, StatisticLogLocations location) =>
@@ -31,7 +32,8 @@ public static class GameEconomy
     public static void LogStartBomb() => Write(Got, StartBomb, 1, StatisticLogLocations.PRE_LEVEL_REWARD_AD, level: LastShown);
 
     /// <param name="index">The place, from 0. The first three have prizes of their own.</param>
-    public static void LogContestPrize(int index, int eventId) => Write(Got, FirstPlacePrize + Math.Clamp(index, 0, 3), 1, (StatisticLogLocations)(eventId + FirstContest), level: LastShown);
+    public static void LogContestPrize(int index, int eventId) =>
+        Write(Got, FirstPlacePrize + Math.Clamp(index, 0, 3), 1, (StatisticLogLocations)(eventId + FirstContest), level: LastShown);
 
     /// <summary>Says which dialog the player sees, if the server wants to know.</summary>
     public static void LogDialog(StatisticDialogType dialogType, string dialogName = "")

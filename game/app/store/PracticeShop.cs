@@ -54,7 +54,8 @@ public sealed class PracticeShop : PurchaseService
     public override void Confirm(string storeId)
     {
         settings.Set(UnconfirmedKey, settings.GetTexts(UnconfirmedKey).FindAll(id => id != storeId));
-        if (products.Any(product => product.id == storeId && !product.isConsumable)) settings.Set(OwnedKey, settings.GetTexts(OwnedKey).Union([storeId]).ToList());
+        if (products.Any(product => product.id == storeId && !product.isConsumable))
+            settings.Set(OwnedKey, settings.GetTexts(OwnedKey).Union([storeId]).ToList());
     }
 
     public override void ReportUnconfirmed()

@@ -14,7 +14,9 @@ public sealed class PurchaseClaims
 
     public void Remove(string storeId) => All = Others(storeId);
 
-    /// <summary>What a product that was paid for brings: what was promised, or what it holds now where that is more. Null for one that nobody knows.</summary>
+    /// <summary>
+    /// What a product that was paid for brings: what was promised, or what it holds now where that is more. Null for one that nobody knows.
+    /// </summary>
     public IPurchaseItem? Find(string storeId)
     {
         var (sold, promised) = (App.Models.Store.GetDataById(storeId), All.Find(claim => claim.StoreId == storeId));

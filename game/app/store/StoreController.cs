@@ -122,7 +122,8 @@ public sealed partial class StoreController
     {
         if (failure is not { } reason) return;
         if (reason == PurchaseFailure.NoAnswer) UIManager.OpenDialog<NoInternetDialog, AnimateTransition>(DialogOrderLevel.OverAll);
-        else if (reason == PurchaseFailure.NotEnoughMoney) OkDialog.Tell(LocalizationFieldKey.ui_practice_short, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
+        else if (reason == PurchaseFailure.NotEnoughMoney)
+            OkDialog.Tell(LocalizationFieldKey.ui_practice_short, WritePrice(PurchaseService.Current.PracticeMoney ?? 0));
         else if (reason != PurchaseFailure.NotWanted)
             OkDialog.Tell(reason switch
             {

@@ -20,7 +20,9 @@ public sealed class ABTestingModel
     /// <summary>A run that began without a network keeps its variants to the end.</summary>
     public bool IgnoreABTestConfig { get; set; }
 
-    /// <summary>A new player is drawn as soon as the server has made the row, and a player who changes to another row gets the groups noted there.</summary>
+    /// <summary>
+    /// A new player is drawn as soon as the server has made the row, and a player who changes to another row gets the groups noted there.
+    /// </summary>
     public void Initialize()
     {
         OrvaneMain.Instance.PlayerDated += (player, _) =>
@@ -30,7 +32,9 @@ public sealed class ABTestingModel
         OrvaneMain.Instance.RowLeft += ClearCachedGroups;
     }
 
-    /// <summary>The player's group, from 1. A player who was not drawn yet stays in the first from now on, since its variant may have been seen.</summary>
+    /// <summary>
+    /// The player's group, from 1. A player who was not drawn yet stays in the first from now on, since its variant may have been seen.
+    /// </summary>
     public int GetABGroup(int testId)
     {
         if (config.Tests.FirstOrDefault(test => test.Id == testId) is { GroupForAll: > 0 and var forAll }) return forAll;
@@ -85,7 +89,8 @@ public sealed class ABTestingModel
     {
         var groups = new Dictionary<int, int>();
         foreach (var pair in stored.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Chunk(2))
-            if (pair.Length == 2 && StringUtil.ToInt(pair[0]) is > 0 and var test && StringUtil.ToInt(pair[1]) is > 0 and var group) groups[test] = group;
+            if (pair.Length == 2 && StringUtil.ToInt(pair[0]) is > 0 and var test && StringUtil.ToInt(pair[1]) is > 0 and var group)
+                groups[test] = group;
         return groups;
     }
 }

@@ -28,7 +28,9 @@ public abstract class Element : LocContextBehaviour
         }
     } = null!;
 
-    /// <summary>Counts the times that this object was put on a board. Work that outlives a piece can tell by it whether another has taken its place.</summary>
+    /// <summary>
+    /// Counts the times that this object was put on a board. Work that outlives a piece can tell by it whether another has taken its place.
+    /// </summary>
     public int Placement { get; private set; }
 
     public EInput? Input { get; set; }

@@ -1,6 +1,8 @@
 namespace Loc.View.Elements.Abstract;
 
-/// <summary>The base of all components of a piece. One scene object serves many placements: what belongs to one is reset in <see cref="OnAdd"/>.</summary>
+/// <summary>
+/// The base of all components of a piece. One scene object serves many placements: what belongs to one is reset in <see cref="OnAdd"/>.
+/// </summary>
 public abstract class ElementContextBehaviour : LocContextBehaviour
 {
     Element? element;

@@ -11,5 +11,6 @@ public sealed partial class CoinsPanelView
     public static bool CanShowPermanentCoinsPanel(string forWhat) => !quietReasons.Contains(forWhat);
 
     /// <summary>Where a click on the add button comes from, for the statistics.</summary>
-    static StatisticLogLocations CurrentLocation() => (UIManager.GetCurrentTopView() as IShopEntrance)?.ShopLocation ?? StatisticLogLocations.LEVEL_MAP;
+    static StatisticLogLocations CurrentLocation() =>
+        (UIManager.GetCurrentTopView() as IShopEntrance)?.ShopLocation ?? StatisticLogLocations.LEVEL_MAP;
 }

@@ -21,7 +21,9 @@ public sealed partial class CoinsPanelView : BasePermanentView
     /// <summary>What the counter shows now, and what it is heading for.</summary>
     int tweenValue, currentValue;
 
-    /// <summary>The count waits until the counter has appeared, or until the player has read about the purchase. Meanwhile there may be further changes.</summary>
+    /// <summary>
+    /// The count waits until the counter has appeared, or until the player has read about the purchase. Meanwhile there may be further changes.
+    /// </summary>
     bool isAppearing, isPurchaseUnread;
 
     /// <summary>So many swarms of diamonds are on their way here; the count waits for them too.</summary>
@@ -102,7 +104,8 @@ public sealed partial class CoinsPanelView : BasePermanentView
         if (UIManager.DialogManager.Dialogs.OfType<GameBlockerDialog>().LastOrDefault() is { AutoClose: true } blocker) blocker.Close(BlockerSeconds);
         currentCounterTween?.Kill();
         ShowValue(currentValue);
-        currentCounterTween = Object.Host.Tweens.Number(tweenValue, newValue, TWEEN_DURATION, value => ShowValue((int)MathF.Round(value)), this).InRealTime().Then(() =>
+        currentCounterTween =
+            Object.Host.Tweens.Number(tweenValue, newValue, TWEEN_DURATION, value => ShowValue((int)MathF.Round(value)), this).InRealTime().Then(() =>
         {
             currentCounterTween = null;
             AnimateCoinIcon(false);

@@ -25,7 +25,8 @@ public sealed class DiamondsAddAnimation : Component
     }
 
     /// <summary>The same after a flash of light behind the first diamond, which takes the icon's place at once.</summary>
-    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, SceneObject icon, Bezier bezier, Action onBeginFly, Action<bool, bool> onArrived)
+    public static DiamondsAddAnimation CreateWithGlow(SceneObject parent, SceneObject icon, Bezier bezier, Action onBeginFly,
+        Action<bool, bool> onArrived)
     {
         var made = Make(parent, bezier);
         (made.glowParticleSystem.IsOn, made.glowParticleSystem.WorldPosition) = (true, bezier.P1);

@@ -1,4 +1,6 @@
-/// <summary>Stands in for a social network: the player chooses to be one of ten made-up people, and the others are the friends. Nobody is contacted.</summary>
+/// <summary>
+/// Stands in for a social network: the player chooses to be one of ten made-up people, and the others are the friends. Nobody is contacted.
+/// </summary>
 public sealed class PracticeFriends : ISocialNetwork
 {
     public PracticeFriends() => People.FindLevel = static number => App.Models.Map.GetLocations().Find(level => level.Number == number);
@@ -57,9 +59,11 @@ public sealed class PracticeFriends : ISocialNetwork
 
     public void GetRequestList(Action<IReadOnlyList<FbRequestData>> callback) => Answer(callback, []);
 
-    public void Ask(string message, string objectId, IReadOnlyList<string> to, Dictionary<string, object?> data, string title, Action<bool> callback) => Answer(callback, false);
+    public void Ask(string message, string objectId, IReadOnlyList<string> to, Dictionary<string, object?> data, string title,
+        Action<bool> callback) => Answer(callback, false);
 
-    public void Send(string message, string objectId, IReadOnlyList<string> to, Dictionary<string, object?> data, string title, Action<bool> callback) => Answer(callback, false);
+    public void Send(string message, string objectId, IReadOnlyList<string> to, Dictionary<string, object?> data, string title,
+        Action<bool> callback) => Answer(callback, false);
 
     public void DeleteRequest(FbRequestData request, Action<bool> callback) => Answer(callback, false);
 

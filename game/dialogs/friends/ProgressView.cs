@@ -8,5 +8,6 @@ public sealed class ProgressView : Component
     [Bind] public readonly Button choiceButton = null!;
 
     public void Init(int maxDoneLevel, int diamondCount) =>
-        (level.Text, diamonds.Text) = (string.Create(CultureInfo.InvariantCulture, $": {maxDoneLevel}"), string.Create(CultureInfo.InvariantCulture, $": {diamondCount}"));
+        (level.Text, diamonds.Text) =
+            (string.Create(CultureInfo.InvariantCulture, $": {maxDoneLevel}"), string.Create(CultureInfo.InvariantCulture, $": {diamondCount}"));
 }

@@ -21,7 +21,8 @@ public sealed class PromoImageShower : Component
     {
         var games = App.Models.RemoteConfig;
         definedGameName = name ?? games.GetRandomGameName();
-        image.Picture = definedGameName == null ? null : IsFSPromo ? games.GetPromoInterstitial(definedGameName) : games.GetPromoImage(definedGameName);
+        image.Picture =
+            definedGameName == null ? null : IsFSPromo ? games.GetPromoInterstitial(definedGameName) : games.GetPromoImage(definedGameName);
         Object.IsOn = AppConfig.CrossPromoEnabled && image.Picture != null;
     }
 

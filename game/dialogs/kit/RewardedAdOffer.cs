@@ -1,4 +1,6 @@
-/// <summary>Diamonds for a scene, as the buttons on the map and in the continue offer give them: the way there, and what is said when nothing comes of it.</summary>
+/// <summary>
+/// Diamonds for a scene, as the buttons on the map and in the continue offer give them: the way there, and what is said when nothing comes of it.
+/// </summary>
 public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocations location)
 {
     /// <summary>Raised when the offer may have changed.</summary>
@@ -16,7 +18,9 @@ public sealed class RewardedAdOffer(StatisticDialogType place, StatisticLogLocat
             Log("no_internet");
         }
         else if (!isOpen) Refuse(LocalizationFieldKey.cant_watch, "no_ads");
-        else Ads.ShowRewardedAd(Give, () => Refuse(LocalizationFieldKey.not_got_coins_desc, "no_reward"), () => Refuse(LocalizationFieldKey.cant_watch, "no_ads"), () => Log("not_wanted"));
+        else
+            Ads.ShowRewardedAd(Give, () => Refuse(LocalizationFieldKey.not_got_coins_desc, "no_reward"),
+                () => Refuse(LocalizationFieldKey.cant_watch, "no_ads"), () => Log("not_wanted"));
 
         void Give()
         {

@@ -1,4 +1,6 @@
-/// <summary>Asks a player whose device keeps the game's notifications back to allow them. Only the device's own settings can do that, so it says how.</summary>
+/// <summary>
+/// Asks a player whose device keeps the game's notifications back to allow them. Only the device's own settings can do that, so it says how.
+/// </summary>
 public sealed class NotificationDialog : BaseDialog
 {
     [Bind] readonly Button CloseButton = null!, AllowNotificationButton = null!;

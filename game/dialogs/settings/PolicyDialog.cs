@@ -19,7 +19,8 @@ public sealed class PolicyDialog : BaseDialog
     static XElement Read()
     {
         var page = Host.One<Content>().Text("texts/privacy.html") ?? "";
-        var sections = page.Split("<section").Skip(1).Select(static text => "<section" + text[..text.IndexOf("</section>", StringComparison.Ordinal)] + "</section>").ToList();
+        var sections = page.Split("<section").Skip(1)
+            .Select(static text => "<section" + text[..text.IndexOf("</section>", StringComparison.Ordinal)] + "</section>").ToList();
         return sections.Count == 0 ? new("section") : XElement.Parse(sections[Math.Min((int)Language.Type, sections.Count - 1)]);
     }
 

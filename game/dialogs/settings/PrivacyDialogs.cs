@@ -21,7 +21,8 @@ public static class PrivacyDialogs
     public static void ShowAdsConsentDialog()
     {
         var ok = new NativeDialogButtonData(LocalizationFieldKey.ui_consent_accept.Translate(), static () => Privacy.SetConsent(true), true);
-        UIManager.OpenDialog<NativeConsentDialog>().Initialize(new(LocalizationFieldKey.ui_consent_text, ok, ReadPolicy, static () => Privacy.SetConsent(false)));
+        UIManager.OpenDialog<NativeConsentDialog>()
+            .Initialize(new(LocalizationFieldKey.ui_consent_text, ok, ReadPolicy, static () => Privacy.SetConsent(false)));
     }
 
     /// <summary>Lets a player who has answered read the policy again or change the answer.</summary>

@@ -19,8 +19,10 @@ public static class SupportMail
         var (device, cloud) = (Host.One<Device>(), OrvaneMain.Instance);
         return
         [
-            ("Game name", AppConfig.GameName), ("Game Id", AppConfig.PackageId), ("Game version", BuildConfig.Version), ("Device", device.Model), ("OS", device.System),
-            ("Language", $"{Language.Type}"), ("IAP", $"{cloud.IsPayUser}"), ("PlayerId", cloud.PlayerId), ("Level", $"{App.SaveData.LastShowedLevel.Value}"),
+            ("Game name", AppConfig.GameName), ("Game Id", AppConfig.PackageId), ("Game version",
+                BuildConfig.Version), ("Device", device.Model), ("OS", device.System),
+            ("Language", $"{Language.Type}"), ("IAP", $"{cloud.IsPayUser}"), ("PlayerId", cloud.PlayerId), ("Level",
+                $"{App.SaveData.LastShowedLevel.Value}"),
             ("MaxDoneLevel", $"{cloud.MaxDoneLevel}"),
         ];
     }

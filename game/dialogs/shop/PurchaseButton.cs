@@ -1,4 +1,6 @@
-/// <summary>Buys something for money and shows its price, if the layout gives it a text. It looks grey while the player's practice money is short.</summary>
+/// <summary>
+/// Buys something for money and shows its price, if the layout gives it a text. It looks grey while the player's practice money is short.
+/// </summary>
 public sealed class PurchaseButton : DataContextItem<IPurchaseItem?>
 {
     const string Grey = "views/button-locked";

@@ -4,7 +4,8 @@ public static class ShopDoors
     public static StoreDialog OpenStoreDialog(this StoreController store, StatisticLogLocations location)
     {
         var dialog = UIManager.OpenDialog<StoreDialog, AnimateTransition>();
-        store.currentPurchaseLocation = location == StatisticLogLocations.LEVEL_MAP && App.Location != null ? StatisticLogLocations.IN_LEVEL : location;
+        store.currentPurchaseLocation = location == StatisticLogLocations.LEVEL_MAP
+            && App.Location != null ? StatisticLogLocations.IN_LEVEL : location;
         dialog.Initialize(App.Models.Store);
         GameEconomy.LogDialog(StatisticDialogType.ShopOpened, $"{store.currentPurchaseLocation}");
         return dialog;

@@ -1,4 +1,6 @@
-/// <summary>The offer of the moment as a card in another dialog. The shop always has one, other places only those that are there for a while.</summary>
+/// <summary>
+/// The offer of the moment as a card in another dialog. The shop always has one, other places only those that are there for a while.
+/// </summary>
 public sealed class ShopOfferView : Component
 {
     [Bind] readonly PurchaseButton buyButton = null!, largeBuyButton = null!;

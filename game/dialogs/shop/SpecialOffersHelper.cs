@@ -29,7 +29,8 @@ public static partial class SpecialOffersHelper
         return price - whole > .2m ? whole + .99m : whole - .01m;
     }
 
-    static decimal CountOldPrice(BaseShopOfferData offer) => RoundPrice(App.Controllers.Store.GetLocalizedPrice(offer.StoreId) * 100 / (100 - offer.Discount));
+    static decimal CountOldPrice(BaseShopOfferData offer) =>
+        RoundPrice(App.Controllers.Store.GetLocalizedPrice(offer.StoreId) * 100 / (100 - offer.Discount));
 
     [GeneratedRegex(@"\d+([.,]\d+)*")]
     private static partial Regex Number();

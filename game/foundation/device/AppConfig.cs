@@ -38,7 +38,8 @@ public static class AppConfig
     public const int BannerAdsFromLevel = 3;
 
     /// <summary>The share of the view's height that the advertising banner takes, more in a small window; 0 where there are no banners.</summary>
-    public static float BannerHeightPortion => AdsService.Current.HasBanner ? BannerHeight(Host.Current.Screen.Window.Y) / Host.Current.Screen.Window.Y : 0;
+    public static float BannerHeightPortion =>
+        AdsService.Current.HasBanner ? BannerHeight(Host.Current.Screen.Window.Y) / Host.Current.Screen.Window.Y : 0;
 
     public static string LinkPrivacyPolicy => BuildConfig.Instance["links", "privacy"];
     /// <summary>The game's page in a store.</summary>

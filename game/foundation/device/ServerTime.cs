@@ -59,7 +59,8 @@ public sealed class ServerTime : MonoSingleton<ServerTime>
 
     /// <summary>The service counts in steps of 100 nanoseconds from 1601.</summary>
     static DateTime? Read(WebReply reply) =>
-        reply.IsSuccess && Json.ParseObject(reply.Text)?.SafeGet("currentFileTime", 0L) is > 0 and var time && time < DateTime.MaxValue.ToFileTimeUtc()
+        reply.IsSuccess && Json.ParseObject(reply.Text)?.SafeGet("currentFileTime", 0L) is > 0 and var time
+            && time < DateTime.MaxValue.ToFileTimeUtc()
             ? DateTime.FromFileTimeUtc(time)
             : null;
 }

@@ -16,7 +16,9 @@ public static class MathHelper
         return way.Y < 0 ? MathF.Tau - angle : angle;
     }
 
-    /// <summary>The point where a straight line from a point outside touches the circle. From inside there is none, and the result is not a number.</summary>
+    /// <summary>
+    /// The point where a straight line from a point outside touches the circle. From inside there is none, and the result is not a number.
+    /// </summary>
     public static Vector2 GetTangentStraightPoint(Vector2 point, Vector2 center, float radius, bool clockwise)
     {
         var toCenter = center - point;

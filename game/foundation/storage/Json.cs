@@ -10,7 +10,8 @@ public static class Json
     /// <summary>Apart, since the serializer takes long to get ready and many only read plain values.</summary>
     static class Serializer
     {
-        public static readonly JsonSerializerOptions Options = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true, IgnoreReadOnlyProperties = true };
+        public static readonly JsonSerializerOptions Options =
+            new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, IncludeFields = true, IgnoreReadOnlyProperties = true };
     }
 
     /// <summary>Compact text with the keys in the order in which they were added. What a record works out by itself is left out.</summary>

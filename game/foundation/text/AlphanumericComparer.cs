@@ -11,7 +11,8 @@ public sealed class AlphanumericComparer : IComparer<string>
         for (int at1 = 0, at2 = 0; at1 < s1.Length && at2 < s2.Length;)
         {
             var (one, two) = (Chunk(s1, at1), Chunk(s2, at2));
-            var order = char.IsAsciiDigit(one[0]) && char.IsAsciiDigit(two[0]) ? CompareNumbers(one, two) : string.Compare(one, two, StringComparison.CurrentCulture);
+            var order = char.IsAsciiDigit(one[0])
+                && char.IsAsciiDigit(two[0]) ? CompareNumbers(one, two) : string.Compare(one, two, StringComparison.CurrentCulture);
             if (order != 0) return order;
             (at1, at2) = (at1 + one.Length, at2 + two.Length);
         }

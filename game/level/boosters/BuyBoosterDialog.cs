@@ -35,7 +35,8 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
 
     void Buy()
     {
-        if (ItemHelper.GetBooster(ContextData.ItemType) is { } booster) payment.Pay(ContextData.FullPrice, $"booster{(int)booster}", () => Receive(booster));
+        if (ItemHelper.GetBooster(ContextData.ItemType) is { } booster)
+            payment.Pay(ContextData.FullPrice, $"booster{(int)booster}", () => Receive(booster));
         else Log.Error($" Try buy non booster {ContextData.ItemType}");
     }
 

@@ -119,7 +119,8 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>
         if (ContextData.IsSelected)
         {
             HideHighlight();
-            sequenceActivated = new Sequence(Object).Append(Object.ScaleTo(PulseScale, PulseSeconds)).Append(Object.ScaleTo(1, PulseSeconds)).Repeat();
+            sequenceActivated =
+                new Sequence(Object).Append(Object.ScaleTo(PulseScale, PulseSeconds)).Append(Object.ScaleTo(1, PulseSeconds)).Repeat();
             return;
         }
         EndRest();

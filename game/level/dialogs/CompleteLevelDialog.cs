@@ -78,7 +78,8 @@ public sealed class CompleteLevelDialog : DataContextDialog<CompleteLevelData>, 
     }
 
     /// <summary>Runs up with the stars, quickly at first.</summary>
-    void CountScore(float seconds) => Object.Host.Tweens.Number(0, 1, seconds, share => ShowScore((int)(ContextData.Score * (double)Ease.OutQuad(share))), Object).InRealTime();
+    void CountScore(float seconds) =>
+        Object.Host.Tweens.Number(0, 1, seconds, share => ShowScore((int)(ContextData.Score * (double)Ease.OutQuad(share))), Object).InRealTime();
 
     void ShowScore(int score) => scoreTextValue.Text = TextUtils.FormatWithSpacing(score);
 

@@ -1,4 +1,7 @@
-/// <summary>A box before a level: who watches a scene finds a colour bomb in it, and starts with that. Where there is no such offer, Bizzle waits in its place.</summary>
+/// <summary>
+/// A box before a level: who watches a scene finds a colour bomb in it, and starts with that. Where there is no such offer, Bizzle waits in its
+/// place.
+/// </summary>
 public sealed class PreLevelRewardView : Component
 {
     const float OpenSeconds = .35f;

@@ -42,7 +42,8 @@ public sealed class ShownLevelDialogs : LevelDialogs
     public override void CloseAll() => UIManager.DialogManager.CloseAll();
 
     /// <summary>However the dialog goes, the level that waits for it is told.</summary>
-    static void Open<D, C, T>(C context, Action onHidden, DialogOrderLevel order = DialogOrderLevel.Average, float duration = UIManager.DIALOG_SHOW_DURATION)
+    static void Open<D, C, T>(C context, Action onHidden, DialogOrderLevel order = DialogOrderLevel.Average,
+        float duration = UIManager.DIALOG_SHOW_DURATION)
         where D : DataContextDialog<C>, new() where T : TransitionBase, new()
     {
         var dialog = UIManager.OpenDialog<D, T>(order, duration);

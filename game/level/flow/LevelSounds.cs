@@ -1,4 +1,6 @@
-/// <summary>What a player hears of a level as a whole: its music, the rhythm of its last moves, and matches that begin their scale anew with each move.</summary>
+/// <summary>
+/// What a player hears of a level as a whole: its music, the rhythm of its last moves, and matches that begin their scale anew with each move.
+/// </summary>
 public sealed class LevelSounds : LocController
 {
     const int LastMoves = 5, HardFrom = 45;

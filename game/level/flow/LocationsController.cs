@@ -73,7 +73,8 @@ public sealed class LocationsController : LevelFlow
         else
             Host.One<Settings>().Keep(() =>
             {
-                if (App.Location == board) board?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
+                if (App.Location == board)
+                    board?.Queue.ExecuteSimultaniously(new ShowLevelCompletePreDialogCommand(data), StepQueuePriority.Automatch);
             });
     }
 

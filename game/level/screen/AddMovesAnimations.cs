@@ -11,7 +11,8 @@ public sealed class AddMovesAnimations : Component
 
     static readonly SKColor plusTextColor = new(252, 117, 35), plusTextFadeColor = plusTextColor.WithAlpha(0);
 
-    [Bind] readonly AnimationPlayer startAddMovesAnimation = null!, staticAddMovesAnimation = null!, endAddMovesAnimation = null!, movesCountAnimation = null!;
+    [Bind] readonly AnimationPlayer startAddMovesAnimation =
+        null!, staticAddMovesAnimation = null!, endAddMovesAnimation = null!, movesCountAnimation = null!;
     [Bind] readonly Label plusText = null!;
     [Bind] readonly ClipPlayer movesAnimateToGoal = null!;
     [Bind] readonly SceneObject movesAnimateToGoalStart = null!;
@@ -38,7 +39,8 @@ public sealed class AddMovesAnimations : Component
     }
 
     protected override void OnCreated() =>
-        movesAnimateToGoal.Add(new(Flight, Hover + FlightSeconds, Fly, Marks: [(Hover + FlightSeconds - .1f, PreComplete), (Hover + FlightSeconds, Complete)]));
+        movesAnimateToGoal.Add(
+            new(Flight, Hover + FlightSeconds, Fly, Marks: [(Hover + FlightSeconds - .1f, PreComplete), (Hover + FlightSeconds, Complete)]));
 
     static void Show(AnimationPlayer animation, Action? done = null)
     {

@@ -9,9 +9,11 @@ public static class CompetitionTarget
     public static int Picture(int element) => element == Fly ? LastColor : element - 1;
 
     /// <summary>The texts begin with the winged sweet, and go on with those of the colours.</summary>
-    public static LocalizationFieldKey Name(int element) => LocalizationFieldKey.competition_welcom_goal_1 + (element is >= 1 and <= LastColor ? element : 0);
+    public static LocalizationFieldKey Name(int element) =>
+        LocalizationFieldKey.competition_welcom_goal_1 + (element is >= 1 and <= LastColor ? element : 0);
 
-    public static bool Counts(int element, ElementType type, int color) => element == Fly ? type == ElementType.FlyBomb : type == ElementType.Simple && color == element - 1;
+    public static bool Counts(int element, ElementType type, int color) =>
+        element == Fly ? type == ElementType.FlyBomb : type == ElementType.Simple && color == element - 1;
 
     public static void Show(this IReadOnlyList<SceneObject> objects, int element)
     {

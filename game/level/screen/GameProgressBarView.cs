@@ -64,7 +64,8 @@ public sealed class GameProgressBarView : DataContextItem<Score>
         var width = Object.Lay().Size.X;
         var isBefore = first * width - FromEnd > (second - first) * width - FromStar;
         (scorePlace.AnchorMin, scorePlace.AnchorMax) = (new(isBefore ? 0 : first, .5f), new(isBefore ? first : second, .5f));
-        (scorePlace.OffsetMin, scorePlace.OffsetMax) = (scorePlace.OffsetMin with { X = isBefore ? FromEnd : FromStar }, scorePlace.OffsetMax with { X = -FromStar });
+        (scorePlace.OffsetMin, scorePlace.OffsetMax) =
+            (scorePlace.OffsetMin with { X = isBefore ? FromEnd : FromStar }, scorePlace.OffsetMax with { X = -FromStar });
     }
 
     void PlaceStar(int number, float share)

@@ -53,7 +53,8 @@ public class GoalItemView : BaseViewItem
         else text.Text = $"{remaining}";
         (completeIcon.IsOn, text.Object.IsOn, currentValue) = (remaining <= 0, remaining > 0, remaining);
         if (remaining is > 0 and <= LastOnes && goal.Total > LastOnes)
-            beat ??= new Sequence(text.Object).Append(text.Object.ScaleTo(BeatSize, BeatSeconds)).Append(text.Object.ScaleTo(1, BeatSeconds)).Repeat();
+            beat ??= new Sequence(text.Object).Append(text.Object.ScaleTo(BeatSize, BeatSeconds)).Append(text.Object.ScaleTo(1, BeatSeconds))
+                .Repeat();
     }
 
     /// <summary>Where pieces that count for the goal fly to, in the world.</summary>

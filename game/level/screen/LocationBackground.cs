@@ -28,7 +28,9 @@ public sealed class LocationBackground : Component
     /// <summary>Called shortly before the picture has dropped.</summary>
     public Action? onBackAnimated { get; set; }
 
-    /// <summary>How a level's place looks. Its neighbours have another light and other things. The makers also try out levels that lie beyond the map.</summary>
+    /// <summary>
+    /// How a level's place looks. Its neighbours have another light and other things. The makers also try out levels that lie beyond the map.
+    /// </summary>
     public static SceneryLook LookOf(int levelNumber)
     {
         levelNumber = Math.Max(1, levelNumber);

@@ -1,4 +1,6 @@
-/// <summary>A panel for the game's makers that lists what has scored, page by page; the first page holds the newest lines. At first it is hidden.</summary>
+/// <summary>
+/// A panel for the game's makers that lists what has scored, page by page; the first page holds the newest lines. At first it is hidden.
+/// </summary>
 public sealed class ScoreLogger : Component
 {
     const int messagesOnPage = 10;

@@ -18,7 +18,8 @@ public sealed partial class TipsDialog
 
     /// <summary>The room between the board and the panel above it, or below.</summary>
     (float From, float To) Above => (EdgeOfBoard(Enumerable.Max, 1), Object.Lay().Size.Y / 2 - TopPanel - (Screen?.ScreenOffsets.X ?? 0));
-    (float From, float To) Below => (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + this.BannerFloor(), EdgeOfBoard(Enumerable.Min, -1) - BasketRoom);
+    (float From, float To) Below =>
+        (-Object.Lay().Size.Y / 2 + BottomPanel + (Screen?.ScreenOffsets.Y ?? 0) + this.BannerFloor(), EdgeOfBoard(Enumerable.Min, -1) - BasketRoom);
 
     float CellSize => level.View.GridPositioner.GetScale() * LocConfig.CellSize;
     float BasketRoom => level.Grid.GetAllElementsOfType(ElementType.DropDownColumnBasket).Any() ? BasketDepth * CellSize : 0;
@@ -65,7 +66,10 @@ public sealed partial class TipsDialog
         tipTextTranslator.Show(ContextData.TipText);
     }
 
-    /// <summary>Where the room is too small, the text rather covers a panel than the board. If it is about a booster, it keeps clear of its button, and of the hand or the character there.</summary>
+    /// <summary>
+    /// Where the room is too small, the text rather covers a panel than the board. If it is about a booster, it keeps clear of its button, and of the
+    /// hand or the character there.
+    /// </summary>
     float PlaceText()
     {
         var half = textContainer.Lay().Size.Y * textContainer.Scale.Y / 2;

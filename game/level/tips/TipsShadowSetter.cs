@@ -16,7 +16,9 @@ public sealed class TipsShadowSetter : Component
 
     public void FadeOut(float seconds) => shadowImage.Get<TipsShadow>()?.FadeTo(0, seconds);
 
-    /// <summary>A number for each row, with a bit for each bright cell. The first row and the first bit stand for the ring of cells around the board.</summary>
+    /// <summary>
+    /// A number for each row, with a bit for each bright cell. The first row and the first bit stand for the ring of cells around the board.
+    /// </summary>
     public static int[] GetMasks(IReadOnlyList<Point> points)
     {
         var masks = new int[maxGridSize + 2];

@@ -36,10 +36,12 @@ public sealed class SpecialOffersContainer : Component
         if (Offers.GetCurrentExtraOffer() is { } offer)
         {
             new ImageDictionary<ShopOfferViewType>(shopOfferIcon.Object, "looks").ShowOnly(offer.ViewType);
-            shopOfferIcon.Show(Offers.GetExpire(offer), SpecialOffersHelper.GetDiscount(offer), static () => Offers.ShowExtraOfferDialog(StatisticLogLocations.LEVEL_MAP_SPECIAL_OFFER_ICON));
+            shopOfferIcon.Show(Offers.GetExpire(offer), SpecialOffersHelper.GetDiscount(offer),
+                static () => Offers.ShowExtraOfferDialog(StatisticLogLocations.LEVEL_MAP_SPECIAL_OFFER_ICON));
         }
         else shopOfferIcon.Object.IsOn = false;
-        if (Offers.GetCurrentAwesomeDeal() is { } sale) awesomeDealIcon.Show(sale.EndDate, SpecialOffersHelper.GetDiscount(sale.Product, sale.OldPrice), () => ShowSale(sale));
+        if (Offers.GetCurrentAwesomeDeal() is { } sale)
+            awesomeDealIcon.Show(sale.EndDate, SpecialOffersHelper.GetDiscount(sale.Product, sale.OldPrice), () => ShowSale(sale));
         else awesomeDealIcon.Object.IsOn = false;
     }
 

@@ -7,10 +7,14 @@ public sealed partial class LevelsMap
     /// <summary>How far the stars leap: up, and apart from each other.</summary>
     const float StarLeap = 250, StarSpread = 190;
 
-    /// <summary>So far below the middle of the view the character stands: the buttons at the side would else cover her, or the level's number.</summary>
+    /// <summary>
+    /// So far below the middle of the view the character stands: the buttons at the side would else cover her, or the level's number.
+    /// </summary>
     const float RoomAhead = 300;
 
-    /// <summary>The level that was won is being completed before the player's eyes, and the next one opened. Until then nothing can be chosen.</summary>
+    /// <summary>
+    /// The level that was won is being completed before the player's eyes, and the next one opened. Until then nothing can be chosen.
+    /// </summary>
     public bool IsOpening { get; private set; }
 
     /// <summary>The character stands where she belongs, and the player has had a moment to see it.</summary>
@@ -28,7 +32,9 @@ public sealed partial class LevelsMap
         PlaceCharacterToLastUnlockedLevel();
     }
 
-    /// <summary>While the character stands on a level that is done, the map has still to open the next one. After the last level there is none.</summary>
+    /// <summary>
+    /// While the character stands on a level that is done, the map has still to open the next one. After the last level there is none.
+    /// </summary>
     void UpdateMaxDoneLevel()
     {
         var maxDone = Progress.MaxDoneLevel;

@@ -53,7 +53,8 @@ public sealed partial class LevelsMap
         var over = level.Object.WorldPosition.Y - Object.Host.Screen.Size.Y * WellSeen;
         if (over <= 0) return;
         var goal = scrollRect.NormalizedPosition + over / (Container.Lay().Size.Y - scrollRect.Object.Lay().Size.Y);
-        Object.Host.Tweens.Number(scrollRect.NormalizedPosition, Math.Min(goal, 1), RevealSeconds, value => scrollRect.NormalizedPosition = value, scrollRect).Eased(Ease.InOutSine);
+        Object.Host.Tweens.Number(scrollRect.NormalizedPosition, Math.Min(goal, 1), RevealSeconds, value => scrollRect.NormalizedPosition = value,
+            scrollRect).Eased(Ease.InOutSine);
     }
 
     /// <summary>Dialogs may open again when the player has seen what came.</summary>

@@ -6,7 +6,9 @@ public sealed partial class LevelsMapDialogsQueue
 
     static LocalSaveData Save => App.SaveData;
 
-    /// <summary>Adverts can be ended by a purchase. Who has come far enough to see some hears of it once a run, and never beside another offer.</summary>
+    /// <summary>
+    /// Adverts can be ended by a purchase. Who has come far enough to see some hears of it once a run, and never beside another offer.
+    /// </summary>
     static bool NeedShowRemoveAds =>
         App.Controllers.Ads.HasInterstitials && Save.MaxDoneLevel.Value >= App.Models.AdsConfig.FullScreenAddFromLevel
         && App.Controllers.Store.IsAvailable && !App.Models.User.IsPaidUser && !Save.RemoveAdsDialogShown

@@ -76,7 +76,8 @@ public sealed partial class LevelsMapDialogsQueue
     /// <summary>The first game is offered only when the icon can be tapped, since that is the one way on from there.</summary>
     static bool ShowLuckyBox()
     {
-        if (!App.LuckyBoxManager.IsTutorialDue || UIManager.ScreenManager.CurrentScreen?.Object.FindBelow<LuckyBoxMapIcon>() is not { } icon) return false;
+        if (!App.LuckyBoxManager.IsTutorialDue || UIManager.ScreenManager.CurrentScreen?.Object.FindBelow<LuckyBoxMapIcon>() is not { } icon)
+            return false;
         UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(icon);
         return true;
     }

@@ -13,7 +13,8 @@ public sealed partial class LevelMapScreen
 
     /// <summary>The player has the chest, and a key to it can still come.</summary>
     static bool HasChest =>
-        LevelUp is { IsValid: true, Progress: { state: LevelUpEventState.KeyOnMap or LevelUpEventState.KeyExpired, ChestShouldFly: false } } && LevelUp.KeyCouldBePlaced();
+        LevelUp is { IsValid: true, Progress: { state: LevelUpEventState.KeyOnMap or LevelUpEventState.KeyExpired, ChestShouldFly: false } }
+            && LevelUp.KeyCouldBePlaced();
 
     void OnChestFlyToScreen(int levelNum) => Run(CreateLevelUpButton());
 

@@ -1,4 +1,6 @@
-/// <summary>Tells how many lives there are and when the next one comes. Both texts may change with time, so they are read anew every second.</summary>
+/// <summary>
+/// Tells how many lives there are and when the next one comes. Both texts may change with time, so they are read anew every second.
+/// </summary>
 public sealed class LivesPanel : BaseViewItem
 {
     [Bind] readonly TextTranslator livesText = null!, timerText = null!;

@@ -15,5 +15,6 @@ public sealed record ABTestData(
 
     /// <param name="playerSince">When the server made the player.</param>
     public bool IsOpenTo(DateTime playerSince) =>
-        Versions.Contains(BuildConfig.VersionInt) && (!OnlyForNewUsers || playerSince > StartTime) && StartTime <= TimeUtils.UtcNow && TimeUtils.UtcNow <= EndTime;
+        Versions.Contains(BuildConfig.VersionInt) && (!OnlyForNewUsers || playerSince > StartTime) && StartTime <= TimeUtils.UtcNow
+            && TimeUtils.UtcNow <= EndTime;
 }

@@ -28,7 +28,8 @@ public sealed partial class CompetitionConfig
     {
         const string Key = "Config.Competition.Config";
 
-        public static Config Parse(Dictionary<string, object?> section) => new(section.Get<bool>("enabled"), section.Get<int>("maxDoneLevel"), section.Get<int>("maxCount"));
+        public static Config Parse(Dictionary<string, object?> section) =>
+            new(section.Get<bool>("enabled"), section.Get<int>("maxDoneLevel"), section.Get<int>("maxCount"));
 
         public void Save() => Host.One<Settings>().Set(Key, Json.Write(this));
 

@@ -15,7 +15,8 @@ public sealed record FSAdsItemData(int Interval, bool NotOnFirst, List<List<stri
     public bool IsCrossPromo => Networks is [{ Count: 0 }];
 
     public static FSAdsItemData Parse(Dictionary<string, object?> data) =>
-        new(data.Get<int>("interval"), data.SafeGet("notonfirst", false), [.. Lists(data.GetValueOrDefault("networks")).Select(static group => group.Select(static name => $"{name}").ToList())]);
+        new(data.Get<int>("interval"), data.SafeGet("notonfirst", false),
+            [.. Lists(data.GetValueOrDefault("networks")).Select(static group => group.Select(static name => $"{name}").ToList())]);
 
     static IEnumerable<List<object?>> Lists(object? networks) => (networks as List<object?> ?? []).OfType<List<object?>>();
 }

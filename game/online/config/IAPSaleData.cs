@@ -10,11 +10,13 @@ namespace Orvane;
 public sealed record IAPSaleData(string Product, DateTime StartDate, DateTime EndDate, decimal OldPrice, float Discount, string Text1)
 {
     public static IAPSaleData Parse(Dictionary<string, object?> data) =>
-        new(data.Get<string>("product"), ReadDate(data, "start"), ReadDate(data, "end"), data.Get<decimal>("oldprice"), data.Get<float>("discount"), data.Get<string>("text1"));
+        new(data.Get<string>("product"), ReadDate(data, "start"), ReadDate(data, "end"), data.Get<decimal>("oldprice"), data.Get<float>("discount"),
+            data.Get<string>("text1"));
 
     static DateTime ReadDate(Dictionary<string, object?> data, string key)
     {
-        if (DateTime.TryParse(data.Get<string>(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)) return date;
+        if (DateTime.TryParse(data.Get<string>(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+            return date;
         Log.Error($"Can't parse {key} date from {nameof(IAPSaleData)}");
         return DateTime.MinValue;
     }

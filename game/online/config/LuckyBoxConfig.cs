@@ -23,7 +23,8 @@ public sealed class LuckyBoxConfig
 
     /// <summary>A configuration that switches the box off needs to say nothing else.</summary>
     bool IsPossible => !enabled ||
-        items is { Count: > 0 } && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 }) && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
+        items is { Count: > 0 } && items.TrueForAll(static item => item is { count: > 0, chance: >= 0 })
+            && int.Min(attemptsPerDay, delayPerAttempt) >= 0;
 
     /// <summary>Null when the text holds no game that could be played.</summary>
     public static LuckyBoxConfig? ParseConfig(string json) => Json.Read<LuckyBoxConfig>(json) is { IsPossible: true } config ? config : null;
@@ -31,7 +32,8 @@ public sealed class LuckyBoxConfig
     public static LuckyBoxConfig? ParseDict(Dictionary<string, object?> dictionary) => ParseConfig(Json.Write(dictionary));
 
     /// <summary>What the game ships with.</summary>
-    public static LuckyBoxConfig LocalConfig() => ParseConfigData.Parse(Host.One<Content>().Text(ConfigFile) ?? "")?.LuckyBoxConfig ?? new() { enabled = false };
+    public static LuckyBoxConfig LocalConfig() =>
+        ParseConfigData.Parse(Host.One<Content>().Text(ConfigFile) ?? "")?.LuckyBoxConfig ?? new() { enabled = false };
 
     /// <param name="type">"wand", "bomb" and "music" are the boosters, everything else is diamonds.</param>
     /// <param name="chance">The weight among all prizes.</param>

@@ -10,7 +10,8 @@ public sealed class ParseConfigData
 
     readonly Dictionary<string, object?> platform;
 
-    ParseConfigData(Dictionary<string, object?> fullConfig, Dictionary<string, object?> platform) => (FullConfig, this.platform) = (fullConfig, platform);
+    ParseConfigData(Dictionary<string, object?> fullConfig, Dictionary<string, object?> platform) =>
+        (FullConfig, this.platform) = (fullConfig, platform);
 
     /// <summary>The settings that all platforms share, for the offers and events that read their own.</summary>
     public Dictionary<string, object?> FullConfig { get; }
@@ -28,7 +29,8 @@ public sealed class ParseConfigData
     public List<DefaultBoostersData> DefaultBoosters => Records(platform, "defaultBoosters", DefaultBoostersData.Parse);
 
     /// <summary>The same for all platforms.</summary>
-    public LuckyBoxConfig? LuckyBoxConfig => FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? LuckyBoxConfig.ParseDict(section) : null;
+    public LuckyBoxConfig? LuckyBoxConfig =>
+        FullConfig.GetDictByKey(nameof(LuckyBoxConfig)) is { } section ? LuckyBoxConfig.ParseDict(section) : null;
     public CompetitionConfig.Config? CompetitionEventConfig => Record(FullConfig, nameof(CompetitionEventConfig), CompetitionConfig.Config.Parse);
     public ABFeatureTestingConfig ABFeatureTestingConfig =>
         Record(FullConfig, nameof(ABFeatureTestingConfig), ABFeatureTestingConfig.Parse) ?? new(false, []);

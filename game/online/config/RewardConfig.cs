@@ -5,7 +5,8 @@ public sealed class RewardConfig(int wand, int bomb, int musicStar, int coins)
 {
     public RewardConfig(int coins, int ofEachBooster) : this(ofEachBooster, ofEachBooster, ofEachBooster, coins) { }
 
-    public RewardConfig(Dictionary<string, object?> data) : this(data.SafeGet("wand", 0), data.SafeGet("bomb", 0), data.SafeGet("music_star", 0), data.SafeGet("coins", 0)) { }
+    public RewardConfig(Dictionary<string, object?> data) : this(data.SafeGet("wand", 0), data.SafeGet("bomb", 0), data.SafeGet("music_star", 0),
+        data.SafeGet("coins", 0)) { }
 
     public int Wand => wand;
     public int Bomb => bomb;

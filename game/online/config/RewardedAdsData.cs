@@ -26,7 +26,8 @@ public sealed record RewardedAdsData(RewardedAdsRule LevelMapData, RewardedAdsRu
     }
 
     /// <summary>The rules that hold before the server has spoken: those it gave last, or the built-in ones.</summary>
-    public static RewardedAdsData DefaultData() => new(Saved(LEVEL_MAP_SAVE_KEY) ?? new(true, 3, 50), Saved(PRE_DEFEAT_SAVE_KEY) ?? new(true, 2, 100, 1));
+    public static RewardedAdsData DefaultData() =>
+        new(Saved(LEVEL_MAP_SAVE_KEY) ?? new(true, 3, 50), Saved(PRE_DEFEAT_SAVE_KEY) ?? new(true, 2, 100, 1));
 
     static void Save(string key, RewardedAdsRule rule) => Host.One<Settings>().Set(key, Json.Write(rule));
 

@@ -5,7 +5,8 @@ namespace Orvane;
 /// <summary>Keeps the pictures of people on the disk, so that they are there before the network is.</summary>
 static class AvatarCache
 {
-    public static Picture? GetCachedUserAvatar(string id) => IsSafe(id) ? Host.One<GameFiles>().Read(NameOf(id), Host.One<Content>().ForeignPicture) : null;
+    public static Picture? GetCachedUserAvatar(string id) =>
+        IsSafe(id) ? Host.One<GameFiles>().Read(NameOf(id), Host.One<Content>().ForeignPicture) : null;
 
     public static void CacheUserAvatar(Picture picture, string id)
     {

@@ -103,7 +103,8 @@ public sealed class CloudFriends(OrvaneMain cloud)
     void OnCloudScoresReceived(int level, List<LevelsData> rows)
     {
         var known = loadedScoresDataByLevels.GetValueOrDefault(level) ?? [];
-        loadedScoresDataByLevels[level] = [.. known.Concat(rows).GroupBy(static row => row.PlayerId).Select(static results => results.MaxBy(static row => row.Scores)!)];
+        loadedScoresDataByLevels[level] =
+            [.. known.Concat(rows).GroupBy(static row => row.PlayerId).Select(static results => results.MaxBy(static row => row.Scores)!)];
     }
 
     void SaveLocalSavedFbFriends() => settings.Set(FB_FRIENDS_PREFS_KEY, Json.Write(FriendsData));

@@ -13,7 +13,8 @@ public sealed partial class LocalServer
         "clearUserABGrouping" => tables["abTestsSegmentations"].RemoveAll("playerId", content["playerId"]),
         "updateConsent" => MoveConsent(content),
         "findPlayersByFbIds" => FindPlayers(content),
-        "getDeviceCountLinkedToFb" => tables["Player"].Find("fbId", content["fbId"]).SelectMany(player => tables["Device"].Find("playerId", player["objectId"])).ToList(),
+        "getDeviceCountLinkedToFb" =>
+            tables["Player"].Find("fbId", content["fbId"]).SelectMany(player => tables["Device"].Find("playerId", player["objectId"])).ToList(),
         "getFriendsScores" => FindScores(content),
         "competitionUpdate" => UpdateCompetition(content),
         _ => throw new RefusedException(141, $"Invalid function: \"{function}\""),
@@ -57,14 +58,16 @@ public sealed partial class LocalServer
     {
         var known = People.FindLevel(level);
         if (known == null || level > friend.LevelsWon(OrvaneMain.Instance.MaxDoneLevel)) return [];
-        return [new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
+        return [
+            new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
     }
 
     /// <summary>Keeps the player's highest total, and lists the best. Who is not among them comes last, with the true place.</summary>
     List<Dictionary<string, object?>> UpdateCompetition(Dictionary<string, object?> content)
     {
         var scores = tables["CompetitionScore"];
-        var (player, eventId, collected, limit) = (content.Get<string>("playerId"), content.Get<int>("eventId"), content.Get<int>("collected"), content.Get<int>("limit"));
+        var (player, eventId, collected, limit) =
+            (content.Get<string>("playerId"), content.Get<int>("eventId"), content.Get<int>("collected"), content.Get<int>("limit"));
         var own = scores.Find(new() { ["playerId"] = player, ["eventId"] = eventId }).FirstOrDefault();
         if (own != null) own["collected"] = Math.Max(collected, own.Get<int>("collected"));
         else if (collected > 0) scores.Add(new() { ["playerId"] = player, ["eventId"] = eventId, ["collected"] = collected });
@@ -72,7 +75,8 @@ public sealed partial class LocalServer
         return
         [
             .. all.Concat(contest?.Players(eventId) ?? []).OrderByDescending(static entry => entry.Collected)
-                .Select(static (entry, index) => (entry.Id, Row: new Dictionary<string, object?> { ["playerId"] = entry.Id, ["index"] = index, ["collected"] = entry.Collected }))
+                .Select(static (entry, index) =>
+                    (entry.Id, Row: new Dictionary<string, object?> { ["playerId"] = entry.Id, ["index"] = index, ["collected"] = entry.Collected }))
                 .Where((entry, index) => index < limit || entry.Id == player).Select(static entry => entry.Row),
         ];
     }

@@ -34,7 +34,8 @@ public sealed partial class LocalServer
         try
         {
             reply = Json.Write(Answer(request.Method, request.Path, Json.ParseObject(Json.Write(request.Content)) ?? []));
-            if (request.Method != "GET") settings.Set(Key, Json.Write(tables.ToDictionary(static table => table.Key, static table => table.Value.Rows)));
+            if (request.Method != "GET")
+                settings.Set(Key, Json.Write(tables.ToDictionary(static table => table.Key, static table => table.Value.Rows)));
             return true;
         }
         catch (RefusedException refused)

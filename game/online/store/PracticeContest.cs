@@ -13,14 +13,19 @@ sealed class PracticeContest
 
     readonly Dictionary<string, object?> weeks, practice;
 
-    PracticeContest(Dictionary<string, object?> settings) => (weeks, practice) = (settings.GetDictByKey("weeks")!, settings.GetDictByKey("practice")!);
+    PracticeContest(Dictionary<string, object?> settings) =>
+        (weeks, practice) = (settings.GetDictByKey("weeks")!, settings.GetDictByKey("practice")!);
 
     public static PracticeContest? Open() =>
-        BuildConfig.Instance["services", "contest"] == "on" && Json.ParseObject(Host.One<Content>().Text(File)) is { } settings ? new(settings) : null;
+        BuildConfig.Instance["services", "contest"] == "on"
+            && Json.ParseObject(Host.One<Content>().Text(File)) is { } settings ? new(settings) : null;
 
     int Current => (int)Math.Floor((ServerTime.UtcNow - Start(0)).TotalHours / HoursInWeek);
 
-    /// <summary>The latest events, and the one that comes next. Before the first week there were none, and some machines begin there until they have asked for the time.</summary>
+    /// <summary>
+    /// The latest events, and the one that comes next. Before the first week there were none, and some machines begin there until they have asked for
+    /// the time.
+    /// </summary>
     public List<Dictionary<string, object?>> Events() =>
         [.. Enumerable.Range(Current - weeks.Get<int>("kept"), weeks.Get<int>("kept") + 2).Where(static week => week >= 0).Select(Event)];
 
@@ -41,7 +46,8 @@ sealed class PracticeContest
     static double Share(Dictionary<string, object?> player, double now)
     {
         var hours = Numbers(player, "hours");
-        return Numbers(player, "days").Select((part, day) => part / 100.0 * Math.Clamp((now - HoursInDay * day - hours[0]) / (hours[1] - hours[0]), 0, 1)).Sum();
+        return Numbers(player, "days")
+            .Select((part, day) => part / 100.0 * Math.Clamp((now - HoursInDay * day - hours[0]) / (hours[1] - hours[0]), 0, 1)).Sum();
     }
 
     static uint Luck(int eventId, int player)

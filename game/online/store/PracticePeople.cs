@@ -29,7 +29,8 @@ public sealed class PracticePeople
         {
             var skill = (List<object?>)person["skill"]!;
             return new PracticePerson(
-                string.Create(CultureInfo.InvariantCulture, $"{FirstNumber + index}{device:D10}"), person.Get<string>("who"), person.Get<double>("pace"), person.Get<int>("ahead"),
+                string.Create(CultureInfo.InvariantCulture,
+                    $"{FirstNumber + index}{device:D10}"), person.Get<string>("who"), person.Get<double>("pace"), person.Get<int>("ahead"),
                 Json.Convert<double>(skill[0]), Json.Convert<double>(skill[1]));
         })];
     }

@@ -11,7 +11,8 @@ sealed class RowClass(Dictionary<string, object?> description)
         .ToDictionary(static field => field.name, static field => field.type);
 
     public static Dictionary<string, RowClass> ReadAll() =>
-        Json.ParseObject(Host.One<Content>().Text(File))!.ToDictionary(static entry => entry.Key, static entry => new RowClass((Dictionary<string, object?>)entry.Value!));
+        Json.ParseObject(Host.One<Content>().Text(File))!.ToDictionary(static entry => entry.Key,
+            static entry => new RowClass((Dictionary<string, object?>)entry.Value!));
 
     public void Demand(string right)
     {

@@ -1,6 +1,8 @@
 namespace Core.UI;
 
-/// <summary>Ends what needs no answer as soon as the player has seen enough of it. A click that comes too early counts when the dialog stands.</summary>
+/// <summary>
+/// Ends what needs no answer as soon as the player has seen enough of it. A click that comes too early counts when the dialog stands.
+/// </summary>
 sealed class ClickAnywhere(BaseDialog dialog) : Component
 {
     bool isSeen;

@@ -13,7 +13,9 @@ public sealed class ConfirmDialog : PoorPopUpDialog
     public Action? confirmAction { get; set; }
     public Action? cancelAction { get; set; }
 
-    /// <summary>A question that should be answered with yes: no alert, and yes stands on the inviting button. To be set before the dialog has come.</summary>
+    /// <summary>
+    /// A question that should be answered with yes: no alert, and yes stands on the inviting button. To be set before the dialog has come.
+    /// </summary>
     public bool IsPositive
     {
         get => isPositive;

@@ -25,7 +25,8 @@ public sealed class DialogManager : BaseManager
     static Backdrop Backdrop =>
         UiTransform.Child(nameof(Backdrop))?.Get<Backdrop>() ?? new SceneObject(nameof(Backdrop), UiTransform) { SiblingIndex = 0 }.Add<Backdrop>();
 
-    public D OpenDialog<D, T>(float showDuration, DialogOrderLevel order = DialogOrderLevel.Average) where D : BaseDialog, new() where T : TransitionBase, new() =>
+    public D OpenDialog<D, T>(float showDuration,
+        DialogOrderLevel order = DialogOrderLevel.Average) where D : BaseDialog, new() where T : TransitionBase, new() =>
         InitDialog<D, T>(CreateView<D>(), showDuration, order);
 
     public IEnumerator<Wait> OpenDialogAsync<D, T>(float showDuration, Action<D> openCallback, DialogOrderLevel order = DialogOrderLevel.Average)

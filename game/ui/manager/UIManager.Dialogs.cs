@@ -10,7 +10,8 @@ public static partial class UIManager
     public static D OpenDialog<D, T>(float duration = DIALOG_SHOW_DURATION) where D : BaseDialog, new() where T : TransitionBase, new() =>
         DialogManager.OpenDialog<D, T>(duration);
 
-    public static D OpenDialog<D, T>(DialogOrderLevel order, float duration = DIALOG_SHOW_DURATION) where D : BaseDialog, new() where T : TransitionBase, new() =>
+    public static D OpenDialog<D, T>(DialogOrderLevel order,
+        float duration = DIALOG_SHOW_DURATION) where D : BaseDialog, new() where T : TransitionBase, new() =>
         DialogManager.OpenDialog<D, T>(duration, order);
 
     [Spare] public static IEnumerator<Wait> OpenDialogAsync<D, T>(
@@ -24,7 +25,8 @@ public static partial class UIManager
         DialogManager.OpenDialogFromPrefab<D, T>(duration, callback);
 
     [Spare]
-    public static IEnumerator<Wait> LoadResourceAsync<D>(Action<string> loadCallback) where D : BaseDialog => DialogManager.LoadResourceAsync<D>(loadCallback);
+    public static IEnumerator<Wait> LoadResourceAsync<D>(Action<string> loadCallback) where D : BaseDialog =>
+        DialogManager.LoadResourceAsync<D>(loadCallback);
 
     public static void CloseDialog(BaseDialog? view, float duration = DIALOG_SHOW_DURATION) => CloseDialog<AlphaTransition>(view, duration);
 

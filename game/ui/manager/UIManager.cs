@@ -63,6 +63,7 @@ public static partial class UIManager
     internal static void UpdateActive()
     {
         DialogManager.UpdateTop();
-        if (ScreenManager.CurrentScreen is { } screen) screen.Active = DialogManager.TopDialog == null && ScreenManager is { TransitionActive: false, IsCovered: false };
+        if (ScreenManager.CurrentScreen is { } screen)
+            screen.Active = DialogManager.TopDialog == null && ScreenManager is { TransitionActive: false, IsCovered: false };
     }
 }

@@ -16,7 +16,8 @@ public sealed class NativeInfoDialogData(string title, string description)
 
     public List<NativeDialogButtonData> buttons { get; } = [];
 
-    public NativeInfoDialogData AddButton(LocalizationFieldKey caption, Action? action, bool dialogAutoClose) => AddButton(caption.Translate(), action, dialogAutoClose);
+    public NativeInfoDialogData AddButton(LocalizationFieldKey caption, Action? action, bool dialogAutoClose) =>
+        AddButton(caption.Translate(), action, dialogAutoClose);
 
     public NativeInfoDialogData AddButton(string caption, Action? action, bool dialogAutoClose)
     {

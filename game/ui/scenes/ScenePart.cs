@@ -1,6 +1,9 @@
 namespace Core.UI;
 
-/// <summary>Something that a scene shows, or its camera. Places are units from the view's upper left corner, y downward; angles turn clockwise; sizes are per cent.</summary>
+/// <summary>
+/// Something that a scene shows, or its camera. Places are units from the view's upper left corner, y downward; angles turn clockwise; sizes are per
+/// cent.
+/// </summary>
 /// <param name="Size">The height of a figure, the width of everything else.</param>
 /// <param name="Stands">Its place is the middle of its foot.</param>
 /// <param name="On">The part that carries it, and from which its place counts.</param>

@@ -34,7 +34,8 @@ public sealed class Scenery : Drawable
         if (Look.Scene == null) return;
         var screen = Object.Host.Screen;
         var frame = new SceneryFrame((int)screen.Window.X, (int)screen.Window.Y);
-        if (wanted == null || (wanted.IsReady || brush.IsPatient) && (wanted.Look != Look || wanted.Frame != frame)) wanted = Host.One<StillPictures>().Find(Look, frame);
+        if (wanted == null || (wanted.IsReady || brush.IsPatient) && (wanted.Look != Look || wanted.Frame != frame))
+            wanted = Host.One<StillPictures>().Find(Look, frame);
         // While a new one is made the old one stays; only the first is waited for.
         if (!brush.IsRehearsal && (shown == null || wanted.IsReady || brush.IsPatient)) shown = wanted;
 
@@ -47,7 +48,9 @@ public sealed class Scenery : Drawable
         cast.Draw(brush, Object.Host.Clock.RealTime, frame.Scale, place);
     }
 
-    /// <summary>The window in the object's coordinates: around the object as it is around the view, from which it differs only while it moves.</summary>
+    /// <summary>
+    /// The window in the object's coordinates: around the object as it is around the view, from which it differs only while it moves.
+    /// </summary>
     static SKRect Window(SKRect room, Screen screen)
     {
         var grown = room.Height / screen.Size.Y;
@@ -55,7 +58,9 @@ public sealed class Scenery : Drawable
         return SKRect.Create(room.MidX - size.X / 2, room.Top - over, size.X, size.Y);
     }
 
-    /// <summary>One that was made for another window is as high as this one. Where it is too narrow, its edges are drawn out for that moment.</summary>
+    /// <summary>
+    /// One that was made for another window is as high as this one. Where it is too narrow, its edges are drawn out for that moment.
+    /// </summary>
     static void DrawStill(Brush brush, SKImage image, SKRect window, SceneryFrame frame)
     {
         brush.Take(SKColors.White, 1);
@@ -64,7 +69,8 @@ public sealed class Scenery : Drawable
         var isFitting = image.Width == frame.Width && image.Height == frame.Height;
         brush.Picture(image, area, isFitting && Math.Abs(brush.Scale * window.Height - frame.Height) < .5f);
         if (isFitting || area.Width >= window.Width) return;
-        using var land = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear), SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
+        using var land = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(scale, scale, area.Left, area.Top));
         brush.Tell(window, image.UniqueId);
         brush.Paint.Shader = land;
         brush.Place().DrawRect(new(window.Left, window.Top, area.Left, window.Bottom), brush.Paint);

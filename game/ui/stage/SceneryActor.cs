@@ -24,7 +24,8 @@ sealed class SceneryActor(SceneryPut put, SceneryPart part, int number)
         if (brush.IsRehearsal) picture.Prepare(width, height);
         if (alpha <= 0 || brush.IsRehearsal) return;
         var size = new Vector2(picture.Width, picture.Height) * part.Scale;
-        var now = Matrix3x2.CreateScale(size.X / width, size.Y / height) * Matrix3x2.CreateTranslation(part.At - size / 2) * part.Pose(time, phase, gust) * thing;
+        var now = Matrix3x2.CreateScale(size.X / width,
+            size.Y / height) * Matrix3x2.CreateTranslation(part.At - size / 2) * part.Pose(time, phase, gust) * thing;
         if (IsFar(now, new(width, height))) place = now;
         brush.Take(part.IsLit ? SKColors.White : tint, alpha);
         brush.Picture(picture.Image(width, height), place * window);
@@ -38,5 +39,6 @@ sealed class SceneryActor(SceneryPut put, SceneryPart part, int number)
     bool IsFar(Matrix3x2 now, Vector2 size) =>
         Moved(Vector2.Zero, now) || Moved(size, now) || Moved(size with { X = 0 }, now) || Moved(size with { Y = 0 }, now);
 
-    bool Moved(Vector2 corner, Matrix3x2 now) => Vector2.DistanceSquared(Vector2.Transform(corner, now), Vector2.Transform(corner, place)) > Least * Least;
+    bool Moved(Vector2 corner, Matrix3x2 now) =>
+        Vector2.DistanceSquared(Vector2.Transform(corner, now), Vector2.Transform(corner, place)) > Least * Least;
 }

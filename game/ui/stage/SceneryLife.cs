@@ -16,6 +16,7 @@ public sealed class SceneryLife : Drawable
         cast ??= new(new(Scene));
         // As the tile does, it keeps to whole pixels, or the two would tremble against each other while the map moves.
         var corner = Vector2.Transform(new(room.Left, room.Top), brush.Matrix);
-        cast.Draw(brush, Object.Host.Clock.RealTime, brush.Scale, Matrix3x2.CreateTranslation(MathF.Floor(corner.X + .5f), MathF.Floor(corner.Y + .5f)));
+        cast.Draw(brush, Object.Host.Clock.RealTime, brush.Scale,
+            Matrix3x2.CreateTranslation(MathF.Floor(corner.X + .5f), MathF.Floor(corner.Y + .5f)));
     }
 }

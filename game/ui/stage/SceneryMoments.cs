@@ -67,7 +67,8 @@ sealed class SceneryMoments
     {
         var glow = 0f;
         if (Since(LevelMoment.Few, now) is { } few) glow = All[LevelMoment.Few].Glow * (float)Math.Min(1, few / Dawn);
-        if (Since(LevelMoment.Win, now) is { } win) glow = Math.Max(glow, All[LevelMoment.Win].Glow * Math.Clamp(((float)win - x * LampsSeconds) / LampSeconds, 0, 1));
+        if (Since(LevelMoment.Win, now) is { } win)
+            glow = Math.Max(glow, All[LevelMoment.Win].Glow * Math.Clamp(((float)win - x * LampsSeconds) / LampSeconds, 0, 1));
         return glow * (1 - Breath + Breath * (float)Math.Sin(Math.Tau * now / BreathSeconds));
     }
 

@@ -8,7 +8,8 @@ sealed class SceneryPart(XElement element)
     readonly string source = element.Word("src")!;
     readonly Vector2 pivot = element.Point("pivot");
     readonly float[]? sway = element.Numbers("sway"), lean = element.Numbers("lean"), turn = element.Numbers("turn"), bob = element.Numbers("bob");
-    readonly float[]? breathe = element.Numbers("breathe"), flutter = element.Numbers("flutter"), pulse = element.Numbers("pulse"), blink = element.Numbers("blink");
+    readonly float[]? breathe =
+        element.Numbers("breathe"), flutter = element.Numbers("flutter"), pulse = element.Numbers("pulse"), blink = element.Numbers("blink");
 
     /// <summary>The picture's middle.</summary>
     public Vector2 At { get; } = element.Point("at");

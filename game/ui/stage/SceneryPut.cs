@@ -23,7 +23,8 @@ sealed class SceneryPut(XElement element, SceneryThing thing, bool isPainted)
     public bool IsFlipped { get; } = element.Is("flip");
 
     /// <summary>The moments in which it exists; null for always.</summary>
-    public LevelMoment[]? Moments { get; } = element.Word("when")?.Split(' ').Select(static word => Enum.Parse<LevelMoment>(word, ignoreCase: true)).ToArray();
+    public LevelMoment[]? Moments { get; } =
+        element.Word("when")?.Split(' ').Select(static word => Enum.Parse<LevelMoment>(word, ignoreCase: true)).ToArray();
 
     public bool Flies => path.Length > 0;
 
@@ -36,7 +37,8 @@ sealed class SceneryPut(XElement element, SceneryThing thing, bool isPainted)
     public bool IsIn(SceneryLook look) => (sets == null || sets.Contains(look.Set)) && (thing.Lights == null || thing.Lights.Contains(look.Light));
 
     /// <summary>Leads from the thing's own coordinates to the scene's.</summary>
-    public Matrix3x2 Place(Vector2 moved, float width = 1) => Matrix3x2.CreateScale((IsFlipped ? -Scale : Scale) * width, Scale) * Matrix3x2.CreateTranslation(At + moved);
+    public Matrix3x2 Place(Vector2 moved, float width = 1) =>
+        Matrix3x2.CreateScale((IsFlipped ? -Scale : Scale) * width, Scale) * Matrix3x2.CreateTranslation(At + moved);
 
     /// <summary>How far it has flown or drifted from its place, how wide it is meanwhile, and how much of it is seen.</summary>
     public (Vector2 Moved, float Width, float Alpha) Fly(double time)

@@ -10,8 +10,10 @@ sealed class SceneryTable
         var table = XElement.Parse(Host.One<Content>().Text("scenery")!);
         var things = table.Elements("thing").ToDictionary(Name, static thing => new Lazy<SceneryThing>(() => new(thing)));
         Lights = table.Elements("light").ToDictionary(Name, static light => new SceneryLight(light));
-        Moments = table.Elements("moment").ToDictionary(static moment => Enum.Parse<LevelMoment>(Name(moment), ignoreCase: true), static moment => new SceneryMoment(moment));
-        Scenes = table.Elements("scene").ToDictionary(Name, scene => new Lazy<SceneryScene>(() => new(scene, table.Element("common")!, name => things[name].Value)));
+        Moments = table.Elements("moment")
+            .ToDictionary(static moment => Enum.Parse<LevelMoment>(Name(moment), ignoreCase: true), static moment => new SceneryMoment(moment));
+        Scenes = table.Elements("scene")
+            .ToDictionary(Name, scene => new Lazy<SceneryScene>(() => new(scene, table.Element("common")!, name => things[name].Value)));
     }
 
     public IReadOnlyDictionary<string, SceneryLight> Lights { get; }

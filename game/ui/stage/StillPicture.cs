@@ -35,12 +35,15 @@ sealed class StillPicture
         var scene = table.Scenes[look.Scene].Value;
         light = table.Lights[look.Light];
         var content = Host.One<Content>();
-        if (scene.Sky != null) sky = content.Picture(light.Sky == null ? scene.Sky : look.Light == "night" && scene.Night != null ? scene.Night : light.Sky);
+        if (scene.Sky != null)
+            sky = content.Picture(light.Sky == null ? scene.Sky : look.Light == "night" && scene.Night != null ? scene.Night : light.Sky);
         if (light.Sun != null && scene.Sky != null) (sun, sunPlace) = (content.Picture(light.Sun), scene.Sun);
         AddLand(content, scene.Ground);
         foreach (var put in scene.Puts)
             if (put.Moments == null && put.IsIn(look))
-                foreach (var part in put.StillParts) things.Add(new(part.Picture, Matrix3x2.CreateScale(part.Scale) * Matrix3x2.CreateTranslation(part.At) * put.Place(default), put.Alpha));
+                foreach (var part in put.StillParts)
+                    things.Add(
+                        new(part.Picture, Matrix3x2.CreateScale(part.Scale) * Matrix3x2.CreateTranslation(part.At) * put.Place(default), put.Alpha));
         lamps = scene.AllLamps(look);
         image = Task.Run(Paint);
     }
@@ -125,7 +128,8 @@ sealed class StillPicture
         foreach (var thing in things) yield return Sized(thing.Picture, MathF.Sqrt(MathF.Abs(thing.Place.GetDeterminant())));
     }
 
-    (Picture Picture, int Width, int Height) Sized(Picture picture, float scale = 1) => (picture, Size(picture.Width * scale), Size(picture.Height * scale));
+    (Picture Picture, int Width, int Height) Sized(Picture picture, float scale = 1) =>
+        (picture, Size(picture.Width * scale), Size(picture.Height * scale));
 
     int Size(float units) => Math.Max(1, Whole(units * Frame.Scale));
 

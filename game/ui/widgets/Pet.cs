@@ -40,7 +40,10 @@ public sealed class Pet : Component
 
     public void PlayPetAnimation(string clipName, Action callback) => animation.Play(Host.One<Content>().Animation(clipName), done: callback);
 
-    /// <summary>He draws back his arm as he flies, and hits as soon as he is there. The callback hears of the hit exactly once, at the latest when the punch is over.</summary>
+    /// <summary>
+    /// He draws back his arm as he flies, and hits as soon as he is there. The callback hears of the hit exactly once, at the latest when the punch
+    /// is over.
+    /// </summary>
     public void Punch(Point pointToMove, Action onPunched)
     {
         punchAction = onPunched;

@@ -9,7 +9,8 @@ public sealed class AnimationTester : Component
     /// <summary>All acts, after an empty name. The figures' parts lie beside them, as pictures.</summary>
     public static string[] Names =>
     [
-        "", .. Host.One<Content>().Below(Acts).Where(static path => Host.One<Content>().Find(path)!.EndsWith(".json")).Select(static path => path[Folder.Length..]).Order(AlphanumericComparer.Instance),
+        "", .. Host.One<Content>().Below(Acts).Where(static path => Host.One<Content>().Find(path)!.EndsWith(".json"))
+            .Select(static path => path[Folder.Length..]).Order(AlphanumericComparer.Instance),
     ];
 
     /// <summary>An empty name ends the show.</summary>

@@ -4,7 +4,8 @@ public sealed partial class DebugConfig
     static void AddAds(int page)
     {
         var (real, fake) = (AdsService.Current, new FakeAds());
-        DebugTools.AddSwitchAction(static state => $"No Enhance Ad: {state}", static state => App.Controllers.Ads.CheatEnhanceAdUnavailable = state, page, 0, false, true);
+        DebugTools.AddSwitchAction(static state => $"No Enhance Ad: {state}", static state => App.Controllers.Ads.CheatEnhanceAdUnavailable = state,
+            page, 0, false, true);
         DebugTools.AddSwitchAction(static state => $"Fake IS Ad: {state}", state => Use(state ? fake : real), page, 0, false, true);
         DebugTools.AddSeparator(page);
     }

@@ -9,7 +9,8 @@ public sealed partial class DebugConfig
         DebugTools.AddAction("+$50 to spend", () => shop.AddMoney(50), page);
         DebugTools.AddAction("Restore", App.Controllers.Store.RestorePurchases, page);
         DebugTools.AddAction("Next offer", ShowNextOffer, page);
-        DebugTools.AddSwitchAction(static state => $"All offers in shop: {state}", static state => App.Models.ShopOffers.TestPushSales = state, page, 0, false, true);
+        DebugTools.AddSwitchAction(static state => $"All offers in shop: {state}", static state => App.Models.ShopOffers.TestPushSales = state, page,
+            0, false, true);
     }
 
     /// <summary>The offer of the moment and the pause after it are over.</summary>

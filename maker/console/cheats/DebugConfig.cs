@@ -89,11 +89,13 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddSeparator(page);
         AddBoosterActions(page);
         DebugTools.AddAction("Clear boosters", ClearBoosters, page);
-        DebugTools.AddSwitchAction(static state => $"IsActiveLogger = {state}", static state => DebugTools.Model.IsActiveLogger = state, page, 1, false, true);
+        DebugTools.AddSwitchAction(static state => $"IsActiveLogger = {state}", static state => DebugTools.Model.IsActiveLogger = state, page, 1,
+            false, true);
         DebugTools.AddSwitchAction(static state => $"Show Daily: {state}", ShowDailyBonus, page, 0, 1, 2, 3, 4, 5, 6, 7);
         DebugTools.AddAction("LevelUp Cheat", ShowLevelUpCheatMenu, page);
         DebugTools.AddSeparator(page);
-        DebugTools.AddSwitchAction(static state => $"Time: {(state ? "Server" : "Local")}", static state => ServerTime.UseServerTime = state, page, 0, true, false);
+        DebugTools.AddSwitchAction(static state => $"Time: {(state ? "Server" : "Local")}", static state => ServerTime.UseServerTime = state, page, 0,
+            true, false);
     }
 
     void AddTests(int page)
@@ -103,7 +105,8 @@ public sealed partial class DebugConfig : Component
         if (BuildConfig.Instance["editor"] != "")
         {
             var packs = App.Redactor.Models.DBStorage.CompressLevels;
-            DebugTools.AddSwitchAction(static state => $"Compress level: {state}", state => packs.Value = state, page, packs.Value ? 1 : 0, false, true);
+            DebugTools.AddSwitchAction(static state => $"Compress level: {state}", state => packs.Value = state, page, packs.Value ? 1 : 0, false,
+                true);
             DebugTools.AddAction("Save levels anew", static () => new LevesDataSizeReducer().Run(), page);
         }
         DebugTools.AddAction("Slow Mode", SwitchToSlowMotionMode, page);
@@ -122,8 +125,10 @@ public sealed partial class DebugConfig : Component
         DebugTools.AddAction("Comp. +10", static () => App.CompetitionManager.CheatAddCollected(10), page);
         DebugTools.AddAction("Show Comp. Reward", ShowCompetitionReward, page);
         var hasBox = App.Models.RemoteConfig.RewardedAdsData.PreLevelData.Enabled;
-        DebugTools.AddSwitchAction(static state => $"Box before levels: {state}", static state => App.Models.RemoteConfig.RewardedAdsData.OfferBeforeLevels(state), page, hasBox ? 1 : 0, false, true);
-        DebugTools.AddSwitchAction(static state => $"Friends' board: {state}", static state => App.Models.LeaderBoardManager.LeaderBoardEnabled = state, page, 0, false, true);
+        DebugTools.AddSwitchAction(static state => $"Box before levels: {state}",
+            static state => App.Models.RemoteConfig.RewardedAdsData.OfferBeforeLevels(state), page, hasBox ? 1 : 0, false, true);
+        DebugTools.AddSwitchAction(static state => $"Friends' board: {state}",
+            static state => App.Models.LeaderBoardManager.LeaderBoardEnabled = state, page, 0, false, true);
         DebugTools.AddAction("Show Rate Us", static () => UIManager.OpenDialog<RateUsDialog>(), page);
         DebugTools.AddAction("Show FB Reward", static () => UIManager.OpenDialog<FBConnectRewardDialog>(), page);
         DebugTools.AddAction("Choose progress", ChooseProgress, page);
@@ -132,7 +137,8 @@ public sealed partial class DebugConfig : Component
     /// <summary>Feigns a game on the server that is ten levels ahead.</summary>
     static void ChooseProgress() => OrvaneMain.Instance.ChooseProgress(new(new()
     {
-        ["objectId"] = OrvaneMain.Instance.PlayerId, ["maxDoneLevel"] = OrvaneMain.Instance.MaxDoneLevel + 10, ["diamonds"] = 500, ["realDiamond"] = 30,
+        ["objectId"] =
+            OrvaneMain.Instance.PlayerId, ["maxDoneLevel"] = OrvaneMain.Instance.MaxDoneLevel + 10, ["diamonds"] = 500, ["realDiamond"] = 30,
     }));
 
     static void GuestCheatConfig()

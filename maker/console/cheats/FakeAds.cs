@@ -11,7 +11,8 @@ sealed class FakeAds : AdsService
     public override void LoadBanner(Action<bool> loaded) => loaded(true);
 
     public override void ShowBanner() =>
-        UIManager.ShowPermanentView<AlphaTransition>(UIManager.GetPermanentView<AdsEditorView>() ?? UIManager.CreatePermanentView<AdsEditorView>(), UIManager.DIALOG_SHOW_DURATION);
+        UIManager.ShowPermanentView<AlphaTransition>(UIManager.GetPermanentView<AdsEditorView>() ?? UIManager.CreatePermanentView<AdsEditorView>(),
+            UIManager.DIALOG_SHOW_DURATION);
 
     public override void HideBanner() => UIManager.HidePermanentView<AdsEditorView, AlphaTransition>(UIManager.DIALOG_SHOW_DURATION);
 

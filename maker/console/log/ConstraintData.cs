@@ -15,7 +15,8 @@ public sealed record ConstraintData
 
     public bool Allows(LogData data)
     {
-        if (FilterActive && !data.Message.Contains(Filter, CaseSensitive ? StringComparison.Ordinal : StringComparison.OrdinalIgnoreCase)) return false;
+        if (FilterActive && !data.Message.Contains(Filter, CaseSensitive ? StringComparison.Ordinal : StringComparison.OrdinalIgnoreCase))
+            return false;
         return data.Type switch
         {
             LogKind.Info => LogActive,

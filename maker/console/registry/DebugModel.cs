@@ -14,10 +14,12 @@ public sealed class DebugModel
 
     public List<InfoData> InfoList { get; } = [];
 
-    public void AddAction(string title, Action action, int tabNum) => ViewsList.Add(new DebugActionData { DataTitle = title, Action = action, TabNum = tabNum });
+    public void AddAction(string title, Action action, int tabNum) =>
+        ViewsList.Add(new DebugActionData { DataTitle = title, Action = action, TabNum = tabNum });
 
     public void AddSwitchAction<T>(Func<T, string> titleMethod, Action<T> action, int tabNum, int index, params T[] states) =>
-        ViewsList.Add(new DebugActionData<T> { TitleMethod = titleMethod, Action = action, TabNum = tabNum, StateIndx = index, States = [.. states] });
+        ViewsList.Add(
+            new DebugActionData<T> { TitleMethod = titleMethod, Action = action, TabNum = tabNum, StateIndx = index, States = [.. states] });
 
     public void AddSeparator(int tabNum) => ViewsList.Add(new() { TabNum = tabNum });
 

@@ -23,7 +23,9 @@ public sealed class DBLevelsController
             NumberIn(name) ?? level.LevelNum, LevelConfigText.Read(LevelConfigText.Write(level.ConfigData), isDraft: true), Open);
     }
 
-    /// <summary>A level from the list is read anew, since others may have changed it; one that comes back from a test play is as it was left.</summary>
+    /// <summary>
+    /// A level from the list is read anew, since others may have changed it; one that comes back from a test play is as it was left.
+    /// </summary>
     public void Edit(ILevelData level)
     {
         var chosen = (EditorLevelData)level;
@@ -50,7 +52,8 @@ public sealed class DBLevelsController
     public void Leave(Action goOn)
     {
         if (edited is not { HasChanges: true } level) goOn();
-        else if (!UIManager.DialogManager.Dialogs.OfType<SaveRedactorDialog>().Any()) UIManager.OpenDialog<SaveRedactorDialog>().Initialize(level, goOn);
+        else if (!UIManager.DialogManager.Dialogs.OfType<SaveRedactorDialog>().Any())
+            UIManager.OpenDialog<SaveRedactorDialog>().Initialize(level, goOn);
     }
 
     /// <summary>False while the maker is asked about changes; the program ends after that.</summary>
@@ -82,10 +85,13 @@ public sealed class DBLevelsController
         dialog.ConfirmEvent += level.Delete;
     }
 
-    /// <summary>Plays the level as players would get it now, saved or not, unless a rule forbids it. From there the way leads back to the editor.</summary>
+    /// <summary>
+    /// Plays the level as players would get it now, saved or not, unless a rule forbids it. From there the way leads back to the editor.
+    /// </summary>
     public void Play(ILevelData level) => App.Redactor.Controllers.Restrictions.Check(level.ConfigData, () => App.Controllers.Locations.Play(new()
     {
-        Id = -1, IsEditor = true, Name = level.Name, Number = level.LevelNum, LevelData = ((EditorLevelData)level).ForPlayers(), Leave = () => Edit(level),
+        Id = -1, IsEditor = true, Name = level.Name, Number = level.LevelNum, LevelData = ((EditorLevelData)level)
+            .ForPlayers(), Leave = () => Edit(level),
     }));
 
     /// <summary>A level is called by its number, whatever stands around it.</summary>

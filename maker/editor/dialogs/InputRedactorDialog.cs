@@ -12,7 +12,8 @@ public sealed class InputRedactorDialog : BaseRedactorDialog
 
     public event Action<string>? InputEvent;
 
-    public void Initialize(string title, string information, string defaultText) => (titleText.Text, infoText.Text, inputField.Text) = (title, information, defaultText);
+    public void Initialize(string title, string information, string defaultText) =>
+        (titleText.Text, infoText.Text, inputField.Text) = (title, information, defaultText);
 
     protected override void OnConfirm()
     {

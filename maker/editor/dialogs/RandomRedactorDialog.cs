@@ -22,7 +22,8 @@ public sealed class RandomRedactorDialog : BaseRedactorDialog
     /// <summary>What a level file may ask for and this dialog does not show stays as it was.</summary>
     protected override void OnConfirm()
     {
-        var chosen = items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability)).Concat(others).ToDictionary();
+        var chosen = items.Where(static item => item.Probability > 0).Select(static item => KeyValuePair.Create(item.Type, item.Probability))
+            .Concat(others).ToDictionary();
         if (chosen.Count > 0) OnSelectEvent.SafeInvoke(chosen);
     }
 }

@@ -46,5 +46,6 @@ public sealed class GlobalData
 
     /// <summary>A kind without a name of its own is called as in the code.</summary>
     public string GetLabel(ElementType element) =>
-        Elements.GetValueOrDefault(element) ?? string.Concat($"{element}".Select(static (letter, i) => i > 0 && char.IsUpper(letter) ? $" {char.ToLower(letter)}" : $"{letter}"));
+        Elements.GetValueOrDefault(element)
+            ?? string.Concat($"{element}".Select(static (letter, i) => i > 0 && char.IsUpper(letter) ? $" {char.ToLower(letter)}" : $"{letter}"));
 }

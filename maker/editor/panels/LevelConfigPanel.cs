@@ -8,7 +8,8 @@ public sealed class LevelConfigPanel : BaseViewItem
     /// <summary>Of 100 average players so many should lose at the first try.</summary>
     const int DIFFICULTY_MAX_VALUE = 100;
 
-    [Bind] readonly NumField movesControl = null!, levelNumField = null!, difficultyNum = null!, ABtestNum = null!, widthNum = null!, heightNum = null!;
+    [Bind] readonly NumField movesControl =
+        null!, levelNumField = null!, difficultyNum = null!, ABtestNum = null!, widthNum = null!, heightNum = null!;
     [Bind] readonly Toggle isPrivate = null!;
     [Bind] readonly Toggle secondBackLayerToggle = null!, backLayerToggle = null!, matchLayerToggle = null!;
     [Bind] readonly Toggle blockerLayerToggle = null!, foreLayerToggle = null!, gravityLayerToggle = null!;
@@ -30,7 +31,8 @@ public sealed class LevelConfigPanel : BaseViewItem
     {
         var last = App.Redactor.Controllers.Levels.LastLevelNum;
         last.Value = data.LevelNum;
-        Follow(levelNumField, data.LevelNum, App.Redactor.Models.DBStorage.Service.LeastNumber, int.MaxValue, value => last.Value = data.LevelNum = value);
+        Follow(levelNumField, data.LevelNum, App.Redactor.Models.DBStorage.Service.LeastNumber, int.MaxValue,
+            value => last.Value = data.LevelNum = value);
         Follow(movesControl, Level.Goals.Moves, 0, int.MaxValue, static value => Level.Goals.Moves = value);
         Follow(difficultyNum, Level.Difficulty, 0, DIFFICULTY_MAX_VALUE, static value => Level.Difficulty = value);
         Follow(ABtestNum, Level.ABTest, 0, int.MaxValue, static value => Level.ABTest = value);
@@ -61,7 +63,9 @@ public sealed class LevelConfigPanel : BaseViewItem
         foreach (var (layer, toggle) in Toggles) toggle.IsOn = Layers.IsVisible(layer);
     }
 
-    /// <summary>Takes each number that the maker sets. One that lies outside of the limits already stays until it is brought nearer to them.</summary>
+    /// <summary>
+    /// Takes each number that the maker sets. One that lies outside of the limits already stays until it is brought nearer to them.
+    /// </summary>
     static void Follow(NumField field, int value, int least, int most, Action<int> store)
     {
         field.automodeActive = true;

@@ -25,7 +25,8 @@ public sealed class NavigationPanel : BaseViewItem
         AddController(playButton, () => Controllers.Levels.Play(level));
         AddController(previousButton, () => Edit(hub.GetPreviosLevel(level)));
         AddController(nextButton, () => Edit(hub.GetNextLevel(level)));
-        AddController(saveButton, () => edited.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true, () => Controllers.Restrictions.Check(level.ConfigData)));
+        AddController(saveButton,
+            () => edited.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true, () => Controllers.Restrictions.Check(level.ConfigData)));
         AddController(testColorsButton, () => Run(TestColors(edited.ForPlayers())));
         AddController(tasksButton, static () => UIManager.OpenDialog<GoalsRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel));
         AddController(scoreButton, static () => UIManager.OpenDialog<ScoreRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel.Score));

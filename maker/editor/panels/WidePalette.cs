@@ -1,6 +1,8 @@
 namespace Redactor;
 
-/// <summary>What there is to choose lies below the field, or beside it where the window is wide enough; then the field takes the whole height.</summary>
+/// <summary>
+/// What there is to choose lies below the field, or beside it where the window is wide enough; then the field takes the whole height.
+/// </summary>
 public sealed class WidePalette : Component
 {
     const float FieldMargin = 16, LeastScale = .7f, MostScale = 1.4f;

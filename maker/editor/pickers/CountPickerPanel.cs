@@ -12,5 +12,8 @@ public sealed class CountPickerPanel : BasePickerPanel<int>
     protected override bool IsPanelActive(ElementType type) => PickerLimitations.ElementMaxCounts.ContainsKey(type);
 
     protected override ElementTool? CorrectToolForItem(ElementTool? tool, int value) =>
-        tool != null && value <= PickerLimitations.ElementMaxCounts.GetValueOrDefault(tool.Type) ? new(tool.Type) { Health = value, Direction = tool.Direction } : null;
+        tool != null
+            && value <= PickerLimitations.ElementMaxCounts.GetValueOrDefault(tool.Type)
+                ? new(tool.Type) { Health = value, Direction = tool.Direction }
+                : null;
 }

@@ -9,7 +9,8 @@ public sealed class ToolsPanel : Component
     {
         BaseTool[] tools =
         [
-            new CleanCellTool(), new CellTypeTool(ElementType.Impassable, CellType.Impassable), new CellTypeTool(ElementType.Passable, CellType.Passable),
+            new CleanCellTool(), new CellTypeTool(ElementType.Impassable,
+                CellType.Impassable), new CellTypeTool(ElementType.Passable, CellType.Passable),
             new CellTypeTool(ElementType.Faucet, CellType.Faucet), new DropDownClocumnBasketTool(), new RandomElementTool([]),
             .. Enum.GetValues<GravityDirection>().Select(static direction => new GravitationElementTool(direction)),
         ];

@@ -26,7 +26,8 @@ public sealed partial class EditorLevelData(DBHubData hub) : DBLevelData(hub)
     public void BeginEditing() => stored = Now();
 
     /// <summary>The level as players would get it now, with all that the game mends in it.</summary>
-    public DBLevelData ForPlayers() => new(hub) { LevelID = LevelID, LevelNum = LevelNum, ConfigData = LevelConfigText.Read(LevelConfigText.Write(ConfigData)) };
+    public DBLevelData ForPlayers() =>
+        new(hub) { LevelID = LevelID, LevelNum = LevelNum, ConfigData = LevelConfigText.Read(LevelConfigText.Write(ConfigData)) };
 
     /// <summary>Gives up what was changed and not stored.</summary>
     public void Revert()

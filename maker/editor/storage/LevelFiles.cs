@@ -16,7 +16,8 @@ public sealed class LevelFiles(string folder) : LevelService
     public static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Path.Combine(folder.FullName, Place) is var found && Directory.Exists(found) && Directory.EnumerateFiles(found, "*.txt").Any()) return found;
+            if (Path.Combine(folder.FullName, Place) is var found && Directory.Exists(found) && Directory.EnumerateFiles(found, "*.txt").Any())
+                return found;
         return Path.GetFullPath(Place);
     }
 
@@ -65,14 +66,17 @@ public sealed class LevelFiles(string folder) : LevelService
         level.LevelID = level.LevelNum;
     }));
 
-    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer) => answer(Try(() => File.Delete(PathOf(level.LevelID))));
+    public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer) =>
+        answer(Try(() => File.Delete(PathOf(level.LevelID))));
 
     /// <summary>A file that can't be read keeps its place in the list, with what is wrong in it.</summary>
     EditorLevelData Read(EditorLevelData level)
     {
         var file = PathOf(level.LevelID);
         level.IsGone = !File.Exists(file);
-        level.Problem = Try(() => level.ConfigData = LevelWriter.Read(File.ReadAllText(file))) is { } problem ? $"{Path.GetFileName(file)}, {problem}" : null;
+        level.Problem = Try(() => level.ConfigData = LevelWriter.Read(File.ReadAllText(file))) is { } problem
+            ? $"{Path.GetFileName(file)}, {problem}"
+            : null;
         return level;
     }
 

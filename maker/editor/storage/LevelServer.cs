@@ -62,7 +62,9 @@ public sealed class LevelServer(string address) : LevelService
     static EditorLevelData Read(EditorLevelData level, XElement element)
     {
         level.ParseXml(element, isMapLevels: false);
-        level.Problem = Try(() => level.ConfigData = LevelConfigText.Read(element.Value, isDraft: true)) is { } problem ? $"{level.Name}, id {level.LevelID}: {problem}" : null;
+        level.Problem = Try(() => level.ConfigData = LevelConfigText.Read(element.Value, isDraft: true)) is { } problem
+            ? $"{level.Name}, id {level.LevelID}: {problem}"
+            : null;
         return level;
     }
 

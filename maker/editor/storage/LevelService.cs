@@ -21,7 +21,8 @@ public abstract class LevelService
     public virtual int PageOf(int number, int levelsPerPage) => (Math.Max(1, number) - 1) / levelsPerPage + 1;
 
     /// <summary>The service that the settings name, or else the project's own files.</summary>
-    public static LevelService Choose() => BuildConfig.Instance["editor"] is { Length: > 0 } address ? new LevelServer(address) : new LevelFiles(LevelFiles.Find());
+    public static LevelService Choose() =>
+        BuildConfig.Instance["editor"] is { Length: > 0 } address ? new LevelServer(address) : new LevelFiles(LevelFiles.Find());
 
     /// <summary>Answers with the levels of the hub's page, or with null and what went wrong.</summary>
     public abstract void GetAll(DBHubData hub, Action<LevelPage?, string?> answer);

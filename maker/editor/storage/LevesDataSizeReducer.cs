@@ -54,6 +54,7 @@ public sealed class LevesDataSizeReducer
     void Finish()
     {
         foreach (var level in failed) Log.Warning($"Migration fail: {level}");
-        InfoRedactorDialog.ShowProblem($"Migration complete: {saved} levels are saved, and {failed.Count} failed.\n\n{string.Join('\n', failed.Take(3))}".TrimEnd());
+        InfoRedactorDialog.ShowProblem(
+            $"Migration complete: {saved} levels are saved, and {failed.Count} failed.\n\n{string.Join('\n', failed.Take(3))}".TrimEnd());
     }
 }

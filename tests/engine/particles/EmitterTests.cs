@@ -45,7 +45,8 @@ public sealed class EmitterTests : IDisposable
     [Fact]
     public void Particles_stay_behind_where_they_should()
     {
-        var emitter = new SceneObject("Comet").Add(new Emitter { Burst = 1, Duration = 0, Life = 9, Size = 100, SizeAtEnd = 1, Colour = SKColors.Red, StaysBehind = true });
+        var emitter = new SceneObject("Comet")
+            .Add(new Emitter { Burst = 1, Duration = 0, Life = 9, Size = 100, SizeAtEnd = 1, Colour = SKColors.Red, StaysBehind = true });
         emitter.Play();
         test.Steps(1);
         emitter.Object.Position = new Vector2(300, 0);

@@ -226,7 +226,8 @@ public sealed class MixerTests : IDisposable
     }
 
     /// <summary>A sine swings so far.</summary>
-    static void AssertSwing(double expected, float[] heard) => Assert.InRange(Math.Sqrt(2 * heard.Average(static sample => sample * sample)) / expected, .93, 1.07);
+    static void AssertSwing(double expected, float[] heard) =>
+        Assert.InRange(Math.Sqrt(2 * heard.Average(static sample => sample * sample)) / expected, .93, 1.07);
 
     static double Peak(float[] heard) => heard.Max(Math.Abs);
 }

@@ -49,7 +49,8 @@ public sealed class SoundCodeTests
             straight.Read(block);
             if (block % 7 != 0) continue;
             leaping.Read(block);
-            Assert.Equal(straight.Left.AsSpan(SoundCode.Block / 2, 2 * SoundCode.Block), leaping.Left.AsSpan(SoundCode.Block / 2, 2 * SoundCode.Block));
+            Assert.Equal(straight.Left.AsSpan(SoundCode.Block / 2, 2 * SoundCode.Block),
+                leaping.Left.AsSpan(SoundCode.Block / 2, 2 * SoundCode.Block));
         }
     }
 

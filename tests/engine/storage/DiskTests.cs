@@ -51,8 +51,10 @@ public sealed class DiskTests : IDisposable
         using (var disk = new Disk())
         {
             var scanner = new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-            using (new Timer(_ => scanner.Dispose(), null, 200, Timeout.Infinite)) Assert.Equal("progress", disk.Read(FilePath, Encoding.UTF8.GetString));
-            using (new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Null(disk.Read(FilePath, Encoding.UTF8.GetString));
+            using (new Timer(_ => scanner.Dispose(), null, 200, Timeout.Infinite))
+                Assert.Equal("progress", disk.Read(FilePath, Encoding.UTF8.GetString));
+            using (new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+                Assert.Null(disk.Read(FilePath, Encoding.UTF8.GetString));
             Write(disk, "a new game");
         }
         Assert.Equal("progress", File.ReadAllText(FilePath));
@@ -65,7 +67,8 @@ public sealed class DiskTests : IDisposable
         var (test, elsewhere) = (new TestHost(), Path.Combine(folder, "elsewhere"));
         File.CreateSymbolicLink(FilePath, elsewhere);
         foreach (var text in (string[])["1", "2"]) SafeFile.Write(FilePath, Encoding.UTF8.GetBytes(text));
-        Assert.Equal((elsewhere, "2", "2"), (new FileInfo(FilePath).LinkTarget, File.ReadAllText(elsewhere), SafeFile.Read(FilePath, Encoding.UTF8.GetString)));
+        Assert.Equal((elsewhere, "2", "2"),
+            (new FileInfo(FilePath).LinkTarget, File.ReadAllText(elsewhere), SafeFile.Read(FilePath, Encoding.UTF8.GetString)));
         test.Dispose();
     }
 

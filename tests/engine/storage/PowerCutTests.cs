@@ -37,7 +37,8 @@ public sealed class PowerCutTests : IDisposable
     /// <summary>Returns the number of the last state that was reported as written.</summary>
     int WriteUntilKilled(double milliseconds)
     {
-        using var writer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!) { Environment = { [Order] = FilePath }, RedirectStandardOutput = true })!;
+        using var writer =
+            Process.Start(new ProcessStartInfo(Environment.ProcessPath!) { Environment = { [Order] = FilePath }, RedirectStandardOutput = true })!;
         var last = writer.StandardOutput.ReadLine();
         Thread.Sleep(TimeSpan.FromMilliseconds(milliseconds));
         writer.Kill();

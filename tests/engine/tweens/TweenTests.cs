@@ -95,7 +95,8 @@ public class TweenTests
     {
         using var test = new TestHost();
         var thing = new SceneObject("thing");
-        new Sequence().Append(thing.MoveTo(new(10, 0), .5f).Eased(Ease.Linear)).Append(thing.MoveTo(new(20, 0), .5f).Eased(Ease.Linear)).Eased(Ease.OutBack);
+        new Sequence().Append(thing.MoveTo(new(10, 0), .5f).Eased(Ease.Linear)).Append(thing.MoveTo(new(20, 0), .5f).Eased(Ease.Linear))
+            .Eased(Ease.OutBack);
         var furthest = 0f;
         for (var i = 0; i < 60; i++)
         {

@@ -6,7 +6,8 @@ namespace Tests.Networking;
 public sealed class WebTests : IDisposable
 {
     readonly TestHost test = new();
-    readonly WebServer server = new((request, body) => request.RawUrl == "/no" ? null : $"{request.HttpMethod} {request.Headers["X-Key"]} {request.ContentType} {body}");
+    readonly WebServer server =
+        new((request, body) => request.RawUrl == "/no" ? null : $"{request.HttpMethod} {request.Headers["X-Key"]} {request.ContentType} {body}");
 
     [Theory]
     [InlineData("GET", null, "GET 7 text/plain ")]
@@ -21,7 +22,8 @@ public sealed class WebTests : IDisposable
 
     [Fact]
     public void A_form_keeps_the_order_of_its_fields() =>
-        Assert.Equal("POST  application/x-www-form-urlencoded z=1+%2B+1&a=%C3%BC%26&b=", Ask(WebRequest.Form(server.Address, [new("z", "1 + 1"), new("a", "ü&"), new("b", "")])).Text);
+        Assert.Equal("POST  application/x-www-form-urlencoded z=1+%2B+1&a=%C3%BC%26&b=",
+            Ask(WebRequest.Form(server.Address, [new("z", "1 + 1"), new("a", "ü&"), new("b", "")])).Text);
 
     [Fact]
     public void A_routine_waits_for_several_that_are_under_way_at_once()
@@ -34,7 +36,8 @@ public sealed class WebTests : IDisposable
         IEnumerator<Wait> AskAll()
         {
             var replies = new string[3];
-            var waits = replies.Select((_, i) => Host.One<Web>().Send(new(server.Address, "POST", $"{i + 1}") { ContentType = "" }, reply => replies[i] = reply.Text)).ToList();
+            var waits = replies.Select((_, i) =>
+                Host.One<Web>().Send(new(server.Address, "POST", $"{i + 1}") { ContentType = "" }, reply => replies[i] = reply.Text)).ToList();
             foreach (var wait in waits) yield return wait;
             answers = string.Concat(replies) + ".";
         }

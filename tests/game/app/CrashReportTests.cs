@@ -16,7 +16,8 @@ public class CrashReportTests
             if (request.Url!.AbsolutePath.EndsWith("/Errors")) reports.Enqueue(body);
             return "{}";
         });
-        using var run = new GameRun(settings: new("settings", new XElement("server", new XAttribute("address", server.Address))), expectsExceptions: true);
+        using var run =
+            new GameRun(settings: new("settings", new XElement("server", new XAttribute("address", server.Address))), expectsExceptions: true);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         Fail();
         Fail();

@@ -8,7 +8,9 @@ using Tests.Dialogs;
 
 namespace Tests.Shell;
 
-/// <summary>Kills a game that wins levels, opens gifts and buys boosters, and looks whether the next start has all that the player was shown.</summary>
+/// <summary>
+/// Kills a game that wins levels, opens gifts and buys boosters, and looks whether the next start has all that the player was shown.
+/// </summary>
 public sealed class KillTests : IDisposable
 {
     const string Order = "PLAY_UNTIL_KILLED_IN", Count = "KILLS";
@@ -27,7 +29,8 @@ public sealed class KillTests : IDisposable
             get
             {
                 var user = App.Models.User;
-                var boosters = user.Boosters.Sum(booster => booster.Count.Value * (App.Models.BoosterStore.GetItemByBoosterType(booster.Type)?.Price.Value ?? 0));
+                var boosters = user.Boosters.Sum(booster =>
+                    booster.Count.Value * (App.Models.BoosterStore.GetItemByBoosterType(booster.Type)?.Price.Value ?? 0));
                 return new(user.Coins.TotalCount + boosters, App.SaveData.MaxDoneLevel.Value, App.SaveData.GetTotalStarsCount());
             }
         }
@@ -64,7 +67,8 @@ public sealed class KillTests : IDisposable
     Belongings PlayUntilKilled(int milliseconds)
     {
         File.Delete(Diary(folder));
-        var order = new ProcessStartInfo(Environment.ProcessPath!, ["-class", typeof(KillTests).FullName!]) { Environment = { [Order] = folder }, RedirectStandardOutput = true };
+        var order = new ProcessStartInfo(Environment.ProcessPath!,
+            ["-class", typeof(KillTests).FullName!]) { Environment = { [Order] = folder }, RedirectStandardOutput = true };
         using (var game = Process.Start(order)!)
         {
             while (!File.Exists(Diary(folder)) && !game.HasExited) Thread.Sleep(5);
@@ -73,7 +77,8 @@ public sealed class KillTests : IDisposable
             game.Kill();
             game.WaitForExit();
         }
-        return File.ReadLines(Diary(folder)).Select(Belongings.Read).Aggregate(default(Belongings), static (most, next) => next.Holds(most) ? next : most);
+        return File.ReadLines(Diary(folder)).Select(Belongings.Read)
+            .Aggregate(default(Belongings), static (most, next) => next.Holds(most) ? next : most);
     }
 
     /// <summary>This program is also the game that is killed, when it is started with the order to play.</summary>

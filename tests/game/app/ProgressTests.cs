@@ -21,8 +21,8 @@ public sealed class ProgressTests : IDisposable
             player = OrvaneMain.Instance.PlayerId;
             Assert.NotEmpty(player);
             Finish(1, false, 0, 100);
-            Finish(1, true, 3, 900);
             Finish(2, false, 0, 100);
+            Finish(1, true, 3, 900);
             App.Models.User.Coins.AddDiamonds(100);
             App.Models.User.GetBoosterData(BoosterType.BombBooster)!.AddBooster(2);
             run.Settle();
@@ -32,7 +32,8 @@ public sealed class ProgressTests : IDisposable
             Assert.False(App.Models.Settings.IsFirstLaunch);
             Assert.Equal(player, OrvaneMain.Instance.PlayerId);
             var progress = App.Models.MapProgressManager;
-            Assert.Equal((1, 2, 3, 3), (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.LoadLevelStarsCount(1), progress.TotalStarsCount));
+            Assert.Equal((1, 2, 3, 3),
+                (progress.MaxDoneLevel, progress.LastUnlockedLevel, progress.LoadLevelStarsCount(1), progress.TotalStarsCount));
             Assert.Equal((900, 0, 1), (App.SaveData.GetScoreCount(1), App.SaveData.GetLosesCount(1), App.SaveData.GetLosesCount(2)));
             Assert.Equal((1600, 5), (App.Models.User.Coins.TotalCount, App.Models.User.GetBoosterData(BoosterType.BombBooster)!.Count.Value));
         }
@@ -52,8 +53,10 @@ public sealed class ProgressTests : IDisposable
             using var run = new GameRun(folder);
             run.Test.Seconds(2);
             var (progress, user, cloud) = (App.Models.MapProgressManager, App.Models.User, OrvaneMain.Instance);
-            Assert.Equal((8, 8, 16, 9680, 2), (progress.MaxDoneLevel, cloud.MaxDoneLevel, progress.TotalStarsCount, App.SaveData.GetTotalScore(), App.SaveData.GetStarsCount(8)));
-            Assert.Equal((new DiamondBalance(1600, 2000), "4 2 4", true), (cloud.DiamondsManager.Balance, string.Join(' ', user.BoosterCounts), user.IsPaidUser));
+            Assert.Equal((8, 8, 16, 9680, 2),
+                (progress.MaxDoneLevel, cloud.MaxDoneLevel, progress.TotalStarsCount, App.SaveData.GetTotalScore(), App.SaveData.GetStarsCount(8)));
+            Assert.Equal((new DiamondBalance(1600, 2000), "4 2 4", true),
+                (cloud.DiamondsManager.Balance, string.Join(' ', user.BoosterCounts), user.IsPaidUser));
             Assert.Equal(("5d2bad573d", 3, 1), (cloud.PlayerId, cloud.SmDaBoIndex, App.SaveData.PurchasesCount.Value));
             Assert.False(Host.One<Settings>().Has("cloud.maxDoneLevel"));
             Assert.Single((List<object?>)Json.ParseObject(Host.One<Settings>().GetText("server.rows"))!["Player"]!);
@@ -77,7 +80,8 @@ public sealed class ProgressTests : IDisposable
         Finish(2, true, 3, 900, isEditor: true);
         Finish(2, false, 0, 900, isEditor: true);
         run.Settle();
-        Assert.Equal((0, 0, 0, 0), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(2), App.SaveData.GetScoreCount(2), App.SaveData.GetLosesCount(2)));
+        Assert.Equal((0, 0, 0, 0),
+            (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(2), App.SaveData.GetScoreCount(2), App.SaveData.GetLosesCount(2)));
         Assert.DoesNotContain("levelNum", Host.One<Settings>().GetText("server.rows"));
     }
 
@@ -123,7 +127,8 @@ public sealed class ProgressTests : IDisposable
 
     internal static void Finish(int level, bool win, int stars, int score, bool isEditor = false)
     {
-        var location = new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
+        var location =
+            new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
         App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score });
     }
 }

@@ -44,7 +44,8 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal("quor_newstarter_02", After(42));
         Assert.Equal("quor_newstarter_01", After(72));
         Customer.Buy(run.Test, "quor_newstarter_01");
-        Assert.Equal((2000, 4, "quor_common_01"), (App.Models.User.Coins.TotalCount, App.Models.User.Boosters[0].Count.Value, Offers.GetCurrentShopOffer()!.StoreId));
+        Assert.Equal((2000, 4, "quor_common_01"),
+            (App.Models.User.Coins.TotalCount, App.Models.User.Boosters[0].Count.Value, Offers.GetCurrentShopOffer()!.StoreId));
         Assert.Null(After(200));
     }
 
@@ -135,6 +136,7 @@ public sealed class ShopOffersTests : IDisposable
     public void The_discount_is_what_the_shown_prices_say()
     {
         var offer = (BaseShopOfferData)App.Models.Store.GetDataById("quor_awesome")!;
-        Assert.Equal(("1.99$", "2.99$", 33), (App.Controllers.Store.GetLocalizedPriceString(offer.StoreId), SpecialOffersHelper.GetOldPrice(offer), SpecialOffersHelper.GetDiscount(offer)));
+        Assert.Equal(("1.99$", "2.99$", 33),
+            (App.Controllers.Store.GetLocalizedPriceString(offer.StoreId), SpecialOffersHelper.GetOldPrice(offer), SpecialOffersHelper.GetDiscount(offer)));
     }
 }

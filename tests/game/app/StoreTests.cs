@@ -31,7 +31,8 @@ public sealed class StoreTests
         run.Test.Host.Clock.UtcNow = () => now;
         run.AcceptPrivacyPolicy();
         Customer.Buy(run.Test, "quor_diamonds_pack_2");
-        Assert.Equal((7000, .01m, 1, 4.99f), (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value, App.SaveData.TotalPlayerSpentAmount.Value));
+        Assert.Equal((7000, .01m, 1, 4.99f),
+            (Diamonds, Shop.PracticeMoney, App.SaveData.PurchasesCount.Value, App.SaveData.TotalPlayerSpentAmount.Value));
         Store.Purchase(Pack("quor_diamonds_pack_1"));
         run.Test.Press("OkButton");
         now = now.AddDays(2);
@@ -156,7 +157,8 @@ public sealed class StoreTests
         Store.RestorePurchases();
         run.Test.Press("OkButton");
         Assert.Equal(
-            ["Event PayingUser level=0 mode=1 product=quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1"],
+            ["Event PayingUser level=0 mode=1 product=quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1",
+                "Purchase: id-quor_diamonds_pack_1"],
             App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1]).Where(static line => line.Contains("Pay") || line.Contains("Purchase")));
     }
 

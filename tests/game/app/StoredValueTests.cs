@@ -14,7 +14,8 @@ public class StoredValueTests
         _ = new LocalSaveDateTime("date") { Value = new(2024, 2, 3, 14, 5, 6) };
         settings.Set("old date", "202402031405");
         settings.Set("flag", 2);
-        Assert.Equal((-1, 7, 1, "20240203140506"), (settings.GetInt("int"), settings.GetInt("long_lowBits"), settings.GetInt("long_highBits"), settings.GetText("date")));
+        Assert.Equal((-1, 7, 1, "20240203140506"),
+            (settings.GetInt("int"), settings.GetInt("long_lowBits"), settings.GetInt("long_highBits"), settings.GetText("date")));
         Assert.Equal((1L << 32) + 7, new LocalSaveLong("long").Value);
         Assert.Equal(new DateTime(2024, 2, 3, 14, 5, 0), new LocalSaveDateTime("old date").Value);
         Assert.False(new LocalSaveBool("flag", true).Value);

@@ -22,7 +22,8 @@ public class VariantTests
         for (var i = 0; i < 5; i++) Update(Test(1, groups: 1000));
         Assert.Equal(drawn, Groups.GetABGroup(1));
         Update(Test(1), Test(4, groupForAll: 3));
-        Assert.Equal(("c", null), (new ABTestOptionsData<string>(4, "a", "b", "c").GetValue(), new ABTestOptionsData<string>(4, "a", "b").GetValue()));
+        Assert.Equal(("c", null),
+            (new ABTestOptionsData<string>(4, "a", "b", "c").GetValue(), new ABTestOptionsData<string>(4, "a", "b").GetValue()));
         Update();
         Assert.Equal(1, Groups.GetABGroup(1));
 

@@ -54,7 +54,8 @@ static class BoardDrawing
     static (Layer, LayerConfigData) ReadPart(string part)
     {
         if (Signs.Colors.IndexOf(part[0]) is >= 0 and var color)
-            return (Layer.Match, new() { Color = (byte)color, Element = part.Length == 1 ? ElementType.Simple : Signs.Colored.Single(kind => kind.Mark == part[1]).Type });
+            return (Layer.Match,
+                new() { Color = (byte)color, Element = part.Length == 1 ? ElementType.Simple : Signs.Colored.Single(kind => kind.Mark == part[1]).Type });
         var (_, type, layer) = Signs.Others.Single(kind => kind.Mark == part[0]);
         return (layer, new() { Element = type, Hp = part.Length == 1 ? 1 : int.Parse(part[1..]) });
     }
@@ -70,7 +71,8 @@ static class BoardDrawing
     static string WriteElement(Element element)
     {
         if (element.Colorizer is { } colorizer)
-            return Signs.Colors[colorizer.Color] + (element.Type == ElementType.Simple ? "" : $"{Signs.Colored.Single(kind => kind.Type == element.Type).Mark}");
+            return Signs.Colors[colorizer.Color] + (
+                element.Type == ElementType.Simple ? "" : $"{Signs.Colored.Single(kind => kind.Type == element.Type).Mark}");
         var mark = Signs.Others.First(kind => kind.Type == element.Type && kind.Layer == element.Point.Layer).Mark;
         return element.Armor?.Hp is > 1 and var hp ? $"{mark}{hp}" : $"{mark}";
     }

@@ -13,7 +13,8 @@ public partial class LayoutTests
     {
         using var host = new TestHost();
         var content = new Content();
-        var texts = XDocument.Parse(content.Text("texts/localization")!).Descendants("textItem").Select(item => (string?)item.Attribute("identifier")).ToHashSet();
+        var texts = XDocument.Parse(content.Text("texts/localization")!).Descendants("textItem").Select(item => (string?)item.Attribute("identifier"))
+            .ToHashSet();
         Assert.Empty(
             from file in Directory.GetFiles(Views)
             from attribute in XDocument.Load(file).Descendants().Attributes()

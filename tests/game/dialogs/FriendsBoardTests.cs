@@ -58,7 +58,8 @@ public sealed class FriendsBoardTests : IDisposable
         Answer(1500);
         var dialog = Open();
         Assert.Empty(Boxes(dialog));
-        Assert.Contains(dialog.Object.AllBelow<LeaderBoardAlone>().Single().Object.AllBelow<Label>(), static label => label.Text == TextUtils.FormatWithSpacing(Own));
+        Assert.Contains(dialog.Object.AllBelow<LeaderBoardAlone>().Single().Object.AllBelow<Label>(),
+            static label => label.Text == TextUtils.FormatWithSpacing(Own));
         LogIn();
         Assert.Equal(["1 Fox 1500", "2 You 1200"], Seen(dialog));
         Assert.Empty(dialog.Object.AllBelow<LeaderBoardAlone>());
@@ -78,7 +79,8 @@ public sealed class FriendsBoardTests : IDisposable
 
     static List<LeaderBoardUserBox> Boxes(PreLevelDialog dialog) => dialog.Object.AllBelow<LeaderBoardUserBox>();
 
-    static IEnumerable<string> Seen(PreLevelDialog dialog) => Boxes(dialog).Select(static box => box.ContextData).Select(static row => $"{row.Number} {row.PlayerName} {row.Score}");
+    static IEnumerable<string> Seen(PreLevelDialog dialog) =>
+        Boxes(dialog).Select(static box => box.ContextData).Select(static row => $"{row.Number} {row.PlayerName} {row.Score}");
 
     PreLevelDialog Open()
     {
@@ -99,11 +101,13 @@ public sealed class FriendsBoardTests : IDisposable
     }
 
     /// <summary>What the server says of the level from now on: the results of the first friends.</summary>
-    void Answer(params int[] scores) => server.Way.Lie = path => !path.EndsWith("getFriendsScores", StringComparison.Ordinal) ? null : Json.Write(new Dictionary<string, object?>
+    void Answer(params int[] scores) =>
+        server.Way.Lie = path => !path.EndsWith("getFriendsScores", StringComparison.Ordinal) ? null : Json.Write(new Dictionary<string, object?>
     {
         ["result"] = scores.Select(static (score, index) => new Dictionary<string, object?>
         {
-            ["objectId"] = $"{index}", ["playerId"] = ParseDB.Pointer("Player", Friends.FriendsData[index].playerId), ["levelNum"] = Level, ["scores"] = score,
+            ["objectId"] =
+                $"{index}", ["playerId"] = ParseDB.Pointer("Player", Friends.FriendsData[index].playerId), ["levelNum"] = Level, ["scores"] = score,
         }),
     });
 }

@@ -54,7 +54,8 @@ public class MathsTests
         var thing = new SceneObject("Thing") { Rotation = 30 };
         var shares = new List<float>();
         var arrived = false;
-        thing.MoveByBezier(new(default, new(600, 0), new(200, 0), new(400, 0)), 1200, 150, runtimeAction: shares.Add, completeCallback: () => arrived = true);
+        thing.MoveByBezier(new(default, new(600, 0), new(200, 0), new(400, 0)), 1200, 150, runtimeAction: shares.Add,
+            completeCallback: () => arrived = true);
         test.Seconds(.4f);
         Assert.False(arrived);
         test.Seconds(.15f);

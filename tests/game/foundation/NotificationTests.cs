@@ -6,7 +6,8 @@ public class NotificationTests
 {
     sealed class Phone : NotificationService
     {
-        public SortedDictionary<Reminder, int> Hours => new(Scheduled.ToDictionary(static one => (Reminder)one.Id, one => (int)Math.Round((one.Time - TimeUtils.UtcNow).TotalHours)));
+        public SortedDictionary<Reminder, int> Hours =>
+            new(Scheduled.ToDictionary(static one => (Reminder)one.Id, one => (int)Math.Round((one.Time - TimeUtils.UtcNow).TotalHours)));
         public List<int> Shown { get; } = [];
         public bool IsBarred { get; init; }
         public override bool IsSupported => true;
@@ -17,7 +18,8 @@ public class NotificationTests
 
     /// <summary>They come whatever the player has done.</summary>
     static readonly Reminder[] returns =
-        [Reminder.AfterTwoDays, Reminder.AfterThreeDays, Reminder.AfterFiveDays, Reminder.AfterTenDays, Reminder.AfterTwentyDays, Reminder.AfterThirtyDays];
+        [Reminder.AfterTwoDays, Reminder.AfterThreeDays, Reminder.AfterFiveDays, Reminder.AfterTenDays, Reminder.AfterTwentyDays,
+            Reminder.AfterThirtyDays];
 
     [Fact]
     public void Reminders_fit_the_state_in_which_the_game_was_left()

@@ -8,7 +8,8 @@ public class SpareTests
 {
     const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
-    static readonly Dictionary<short, OpCode> codes = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
+    static readonly Dictionary<short, OpCode> codes =
+        typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
 
     /// <summary>Who begins to use something doesn't look for a mark on it, so the marks would soon say what isn't true.</summary>
     [Fact]
@@ -18,7 +19,8 @@ public class SpareTests
             .SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))).ToList();
         // That of a record only names all that it has.
         var used = methods.Where(static method => !IsSpare(method) && method.Name != "PrintMembers").SelectMany(Calls).ToHashSet();
-        Assert.Empty(methods.Where(method => IsSpare(method) && used.Contains(method.MetadataToken)).Select(static method => $"{method.DeclaringType}.{method.Name}"));
+        Assert.Empty(
+            methods.Where(method => IsSpare(method) && used.Contains(method.MetadataToken)).Select(static method => $"{method.DeclaringType}.{method.Name}"));
     }
 
     /// <summary>What is only ever written is spare as well.</summary>
@@ -53,5 +55,6 @@ public class SpareTests
     }
 
     static MethodBase? Resolve(MethodBase method, int token) =>
-        method.Module.ResolveMember(token, method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : null) as MethodBase;
+        method.Module.ResolveMember(token, method.DeclaringType!.GetGenericArguments(),
+            method.IsGenericMethod ? method.GetGenericArguments() : null) as MethodBase;
 }

@@ -29,7 +29,8 @@ public class StorageTests
     public void Json_numbers_and_texts_convert_on_demand()
     {
         var row = Json.ParseObject("""{"n":3,"step":119.1,"t":"5","on":true,"in":{"list":[1,"a"]},"at":"2024-02-03T04:05:06.007Z"}""")!;
-        Assert.Equal((3, 3L, 119.1m, 5, true), (row.Get<int>("n"), row.Get<long>("n"), row.Get<decimal>("step"), row.Get<int>("t"), row.Get<bool>("on")));
+        Assert.Equal((3, 3L, 119.1m, 5, true),
+            (row.Get<int>("n"), row.Get<long>("n"), row.Get<decimal>("step"), row.Get<int>("t"), row.Get<bool>("on")));
         Assert.Equal(new DateTime(2024, 2, 3, 4, 5, 6, 7), row.Get<DateTime>("at"));
         Assert.Equal(7, row.SafeGet("in", 7));
         Assert.Equal("""{"list":[1,"a"]}""", Json.Write(row.GetDictByKey("in")));

@@ -59,5 +59,6 @@ public class TextTests
     [InlineData("20000000000000000000000000", "3", 1)]
     [InlineData("level 12", "level 12", 0)]
     public void Names_are_sorted_by_the_numbers_in_them(string one, string other, int order) =>
-        Assert.Equal((order, -order), (Math.Sign(AlphanumericComparer.Instance.Compare(one, other)), Math.Sign(AlphanumericComparer.Instance.Compare(other, one))));
+        Assert.Equal((order, -order),
+            (Math.Sign(AlphanumericComparer.Instance.Compare(one, other)), Math.Sign(AlphanumericComparer.Instance.Compare(other, one))));
 }

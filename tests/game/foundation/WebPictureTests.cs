@@ -8,7 +8,9 @@ public sealed class WebPictureTests : IDisposable
 {
     readonly TestHost test = new();
 
-    /// <summary>Answers "/8" with a picture 8 pixels wide, in the one format that can be written as text, and everything else with no picture.</summary>
+    /// <summary>
+    /// Answers "/8" with a picture 8 pixels wide, in the one format that can be written as text, and everything else with no picture.
+    /// </summary>
     readonly WebServer server = new((request, _) => request.RawUrl![1..] is var name && byte.TryParse(name, out var width)
         ? $"\0\0{(char)width}\u0001{new string('\0', (width + 7) / 8)}"
         : name == "gone" ? null : "<html>");

@@ -62,7 +62,8 @@ public sealed class ContinueOfferTests : IDisposable
         App.Models.User.Coins.AddDiamonds(2000);
         List<BombToAddData> bombs = [new(null, ElementType.FlyBomb, 2), new(null, ElementType.AreaBomb, 1)];
         UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>(.2f)!.Initialize(new(2, bombs, ShownLevel.Level.Model.Goals.Goals));
-        var places = shown.WaitFor<PrefailWithBoosterDialog>().Object.AllBelow<RewardView>().ConvertAll(view => view.Object.FindBelow<Sprite>()?.Name);
+        var places =
+            shown.WaitFor<PrefailWithBoosterDialog>().Object.AllBelow<RewardView>().ConvertAll(view => view.Object.FindBelow<Sprite>()?.Name);
         Assert.Equal(["pieces/piece-2-fly", "pieces/piece-1-area", null], places);
         shown.Press("addMovesButton");
         shown.Until(() => !UIManager.DialogManager.DialogsShown && !ShownLevel.Level.Queue.IsQueueBusy());

@@ -113,7 +113,8 @@ public class LevelFlowTests
         run.Test.Until(() => hammer.Count.Value == 2);
         App.Controllers.BoosterController.FinishUseBooster();
         run.Test.Until(() => !level.Queue.IsQueueBusy());
-        Assert.Equal((LocState.Play, 1, 2), (level.State, level.Model.Progress.totalUsedBoosters.Count, Host.One<Settings>().GetInt("Data.Booster_1")));
+        Assert.Equal((LocState.Play, 1, 2),
+            (level.State, level.Model.Progress.totalUsedBoosters.Count, Host.One<Settings>().GetInt("Data.Booster_1")));
     }
 
     static Location Start()
@@ -121,7 +122,8 @@ public class LevelFlowTests
         var config = new LevelConfigData();
         config.SetSize(6, 6);
         config.Goals.Tasks.Add(new() { Element = ElementType.SuperBomb, Count = 1 });
-        using var steps = new BuildLocCommand(new() { Number = 1, LevelData = new DBLevelData(null) { LevelNum = 1, ConfigData = config } }).Execute();
+        using var steps =
+            new BuildLocCommand(new() { Number = 1, LevelData = new DBLevelData(null) { LevelNum = 1, ConfigData = config } }).Execute();
         while (steps.MoveNext()) Host.Current.Step();
         return App.Location!;
     }

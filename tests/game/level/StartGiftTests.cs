@@ -16,13 +16,15 @@ public sealed class StartGiftTests
         run.Visit(29);
         ((LevelMapScreen)UIManager.ScreenManager.CurrentScreen!).OpenLastAvailablePrelevel();
         var dialog = run.Skip<PreLevelDialog>();
-        var (hand, play) = (dialog.Object.AllBelow<ClipPlayer>().Single(static clips => clips.Has($"{TipArrowType.double_tap}")), dialog.Object.AllBelow<Button>().Single(static button => button.Object.Name == "playButton"));
+        var (hand, play) = (dialog.Object.AllBelow<ClipPlayer>().Single(static clips => clips.Has($"{TipArrowType.double_tap}")),
+            dialog.Object.AllBelow<Button>().Single(static button => button.Object.Name == "playButton"));
         Assert.False(IsOnPlay());
         run.Press("rewardButton");
         run.Test.Seconds(1);
         Assert.True(hand.Object.IsActive && IsOnPlay());
         run.Press("playButton");
-        run.Test.Until(static () => App.Location is { State: LocState.Play } level && level.Grid.FindAssembliesOfType<ColorBomb>(false).Count == 1, 30);
+        run.Test.Until(static () => App.Location is { State: LocState.Play } level && level.Grid.FindAssembliesOfType<ColorBomb>(false).Count == 1,
+            30);
 
         bool IsOnPlay() => play.Object.Lay().Contains(play.Object.ToLocal(hand.Object.WorldPosition));
     }

@@ -48,7 +48,8 @@ public sealed class CompetitionTests
         if (wins) App.Location!.FastComplete();
         else App.Location!.Lose(manualQuit: false);
         run.Test.Seconds(2);
-        Assert.Equal((0, brought > 0), (App.CompetitionManager.LocalCollected, App.CompetitionManager.ShowLeaderboardDialog()?.ContextData.items.Any(item => item.collected >= all && item.playerId.Length > 6) == true));
+        Assert.Equal((0, brought > 0),
+            (App.CompetitionManager.LocalCollected, App.CompetitionManager.ShowLeaderboardDialog()?.ContextData.items.Any(item => item.collected >= all && item.playerId.Length > 6) == true));
     }
 
     [Fact]
@@ -75,7 +76,8 @@ public sealed class CompetitionTests
         }
 
         static int Place(CompetitionDialog dialog) =>
-            dialog.Object.AllBelow<CompetitionLeaderItem>().DistinctBy(row => row.ContextData.playerId).OrderByDescending(row => row.Object.WorldPosition.Y).ToList().FindIndex(row => row.IsLocalPlayer);
+            dialog.Object.AllBelow<CompetitionLeaderItem>().DistinctBy(row => row.ContextData.playerId)
+                .OrderByDescending(row => row.Object.WorldPosition.Y).ToList().FindIndex(row => row.IsLocalPlayer);
     }
 
     [Fact]

@@ -81,7 +81,8 @@ public sealed class DialogQueueTests
         Assert.Null(App.GoldenPotManager.GameEvent);
         Assert.Null(App.Controllers.ShopOffers.GetCurrentShopOffer());
         Assert.DoesNotContain(
-            UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<Button>().Concat(UIManager.GetPermanentView<CoinsPanelView>()!.Object.AllBelow<Button>()),
+            UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<Button>()
+                .Concat(UIManager.GetPermanentView<CoinsPanelView>()!.Object.AllBelow<Button>()),
             static button => button.Object.Name is "addButton" or "offerButton" && button.Object.Parent!.Name != "LivesPanel");
     }
 }

@@ -128,7 +128,8 @@ public sealed class GoldenPotTests
             ((PracticeShop)PurchaseService.Current).AddMoney(1);
             var full = File.ReadAllBytes(Path.Combine(folder, "goldenPotData.dat"));
             var settings = "";
-            App.GoldenPotManager.GameEvent!.ProgressOfGameEventHasUpdatedEvent += _ => settings = File.ReadAllText(Path.Combine(folder, "settings.json"));
+            App.GoldenPotManager.GameEvent!.ProgressOfGameEventHasUpdatedEvent += _ =>
+                settings = File.ReadAllText(Path.Combine(folder, "settings.json"));
             Customer.Buy(run.Test, "quor_golden_pot");
             run.Test.Dispose();
             File.WriteAllBytes(Path.Combine(folder, "goldenPotData.dat"), full);

@@ -126,7 +126,8 @@ public sealed class LevelUpEventTests
             OrvaneMain.Instance.DataSave.PlayerId.Value = "somebody else";
             Assert.Equal(LevelUpEventState.Inactive, Progress.state);
             Event.UpdateEventState();
-            App.GameEventsManager.OnConfigReceived(Host.One<Content>().Text("config.json")!.Replace("\"availableFromLevel\": 9", "\"availableFromLevel\": 10"));
+            App.GameEventsManager.OnConfigReceived(
+                Host.One<Content>().Text("config.json")!.Replace("\"availableFromLevel\": 9", "\"availableFromLevel\": 10"));
             Assert.Equal((true, LevelUpEventState.Inactive), (Event.IsValid, Progress.state));
             App.GameEventsManager.OnConfigReceived("""{ "params": { "EventLevelUpConfig": { "enabled": true } } }""");
             Assert.False(Event.IsValid);

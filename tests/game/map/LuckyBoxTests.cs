@@ -232,7 +232,8 @@ public sealed class LuckyBoxTests : IDisposable
         run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen);
     }
 
-    static void Complete(int level) => (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (level, level + 1);
+    static void Complete(int level) =>
+        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (level, level + 1);
 
     static LuckyBoxReward Prize(string type, int count) => new(new(type, count, 1));
 }

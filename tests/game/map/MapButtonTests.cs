@@ -48,7 +48,8 @@ public sealed class MapButtonTests
     public void Without_videos_a_shop_and_a_page_their_buttons_are_missing()
     {
         using var run = Begin(new("settings"));
-        Assert.False(Find<RewardAdButton>().Object.IsActive || Find<FacebookCommunityButton>().Object.IsActive || Find<RemoveAdsButton>().Object.IsActive);
+        Assert.False(
+            Find<RewardAdButton>().Object.IsActive || Find<FacebookCommunityButton>().Object.IsActive || Find<RemoveAdsButton>().Object.IsActive);
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public sealed class MapScrollTests
         bool IsSeen(LevelMapPart part)
         {
             var (view, area) = (scroll.Object.Lay(), part.Object.Lay());
-            var (bottom, top) = (scroll.Object.ToLocal(part.Object.ToWorld(area.Min)).Y, scroll.Object.ToLocal(part.Object.ToWorld(area.Min + area.Size)).Y);
+            var (bottom, top) =
+                (scroll.Object.ToLocal(part.Object.ToWorld(area.Min)).Y, scroll.Object.ToLocal(part.Object.ToWorld(area.Min + area.Size)).Y);
             return bottom < view.Min.Y + view.Size.Y && top > view.Min.Y;
         }
     }

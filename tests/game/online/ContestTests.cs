@@ -22,7 +22,8 @@ public sealed class ContestTests
         server.Settle(game);
         var before = App.Models.User.Boosters.Sum(static booster => booster.Count.Value);
         var table = run.Skip<CompetitionDialog>();
-        var prize = table.ContextData.data.rewards[table.ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).index];
+        var prize =
+            table.ContextData.data.rewards[table.ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).index];
         table.Close();
         run.WaitFor<CompetitionRewardDialog>();
         run.Press("buttonCollect");
@@ -46,7 +47,8 @@ public sealed class ContestTests
         using (var game = server.Play(contest: true))
         {
             var run = ComeToMap(server, game, isReal);
-            Assert.Equal(70, run.Skip<CompetitionDialog>().ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).collected);
+            Assert.Equal(70,
+                run.Skip<CompetitionDialog>().ContextData.items.Single(static item => item.IsLocalPlayer(OrvaneMain.Instance.PlayerId)).collected);
             Assert.True(App.CompetitionManager.IsWellcomeShowed);
         }
     }

@@ -15,20 +15,24 @@ public class LevelServiceTests
         var level = "{\"name\":\"<b>&\"}";
         var first = (string?)(await Ask("save", "ann", ("levelNum", "7"), ("isPrivate", "1"), ("levelXML", level))).Attribute("levelId");
         var second = (string?)(await Ask("save", "ann", ("levelNum", "3"), ("isPrivate", "1"), ("levelXML", "second"))).Attribute("levelId");
-        Assert.Equal(first, (string?)(await Ask("save", "ann", ("levelNum", "7"), ("isPrivate", "1"), ("levelXML", level + "!"), ("levelId", first!))).Attribute("levelId"));
+        Assert.Equal(first,
+            (string?)(await Ask("save", "ann", ("levelNum", "7"), ("isPrivate", "1"), ("levelXML", level + "!"), ("levelId", first!))).Attribute("levelId"));
         Assert.Equal(level + "!", (await Ask("getOne", "ann", ("levelId", first!))).Element("levelVal")!.Value);
-        Assert.Equal(["3", "7"], (await Ask("getAll", "ann", ("isPrivate", "1"))).Elements().Select(static entry => (string?)entry.Attribute("levelNum")));
+        Assert.Equal(["3", "7"],
+            (await Ask("getAll", "ann", ("isPrivate", "1"))).Elements().Select(static entry => (string?)entry.Attribute("levelNum")));
         var page = await Ask("getAll", "ann", ("isPrivate", "1"), ("pageNum", "2"), ("levelsPerPage", "1"));
         Assert.Equal(("2", "7"), ((string?)page.Attribute("count"), (string?)Assert.Single(page.Elements()).Attribute("levelNum")));
         await Ask("removeOne", "ann", ("levelId", second!));
         Assert.Single((await Ask("getAll", "ann", ("isPrivate", "1"))).Elements());
-        Assert.NotNull((await Ask("save", "ann", ("levelNum", "3"), ("isPrivate", "1"), ("levelXML", "second"), ("levelId", second!))).Attribute("levelId"));
+        Assert.NotNull(
+            (await Ask("save", "ann", ("levelNum", "3"), ("isPrivate", "1"), ("levelXML", "second"), ("levelId", second!))).Attribute("levelId"));
         Assert.Empty((await Ask("getAll", "ann", ("isPrivate", "0"))).Elements());
 
         // However many save at once, each new level has an id of its own, and one that was there keeps its id.
         var made = await Task.WhenAll(Enumerable.Range(1, 30).Select(number => Ask("save", "bob", ("levelNum", $"{number}"), ("levelXML", level))));
         Assert.Equal(30, made.Select(static answer => (string?)answer.Attribute("levelId")).OfType<string>().Distinct().Count());
-        var saved = await Task.WhenAll(Enumerable.Range(1, 30).Select(number => Ask("save", "bob", ("levelNum", $"{number}"), ("levelXML", level), ("levelId", "1"))));
+        var saved = await Task.WhenAll(
+            Enumerable.Range(1, 30).Select(number => Ask("save", "bob", ("levelNum", $"{number}"), ("levelXML", level), ("levelId", "1"))));
         Assert.All(saved, static answer => Assert.Equal("1", (string?)answer.Attribute("levelId")));
 
         (string, string)[] published = [("levelNum", "1"), ("levelXML", level)];
@@ -42,7 +46,8 @@ public class LevelServiceTests
 
         async Task<XElement> Ask(string type, string user, params (string Name, string Value)[] fields)
         {
-            var form = new FormUrlEncodedContent([new("userId", user), new("gameId", "1"), .. fields.Select(static field => new KeyValuePair<string, string>(field.Name, field.Value))]);
+            var form = new FormUrlEncodedContent(
+                [new("userId", user), new("gameId", "1"), .. fields.Select(static field => new KeyValuePair<string, string>(field.Name, field.Value))]);
             using var answer = await client.PostAsync(new Uri(new(Server!), $"/dev/index.php?action=levels&type={type}"), form);
             return XElement.Parse(await answer.Content.ReadAsStringAsync());
         }

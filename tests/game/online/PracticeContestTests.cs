@@ -36,5 +36,6 @@ public class PracticeContestTests
         Assert.Equal(0, Assert.Single(Rows(events, "results"))["eventId"]);
     }
 
-    static List<Dictionary<string, object?>> Rows(string reply, string key) => [.. ((List<object?>)Json.ParseObject(reply)![key]!).Cast<Dictionary<string, object?>>()];
+    static List<Dictionary<string, object?>> Rows(string reply, string key) =>
+        [.. ((List<object?>)Json.ParseObject(reply)![key]!).Cast<Dictionary<string, object?>>()];
 }

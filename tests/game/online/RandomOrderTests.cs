@@ -76,7 +76,8 @@ public class RandomOrderTests
                     break;
                 case 10 when Cloud.PlayerId.Length > 0 && server.Player(run).ExtraBoosters.Length == 0:
                     earned += ++gifts;
-                    server.Ask(run, (way, success, error) => way.Put("Player", Cloud.PlayerId, new() { ["extraBoosters"] = $"[0:{gifts}][1:1]" }, success, error));
+                    server.Ask(run,
+                        (way, success, error) => way.Put("Player", Cloud.PlayerId, new() { ["extraBoosters"] = $"[0:{gifts}][1:1]" }, success, error));
                     break;
                 default:
                     TakeGift();
@@ -102,14 +103,16 @@ public class RandomOrderTests
             var bought = Hammers - AppConfig.GetBoosterDefaultCount(BoosterType.HummerBooster) - gifts;
             Check(earned, Cloud.DiamondCount + Price * bought, "diamonds and what was bought for them");
             Check(Cloud.DiamondsManager.Balance, new DiamondBalance(row.Diamonds, row.RealDiamonds), "diamonds on the server");
-            Check((results.Count, results.Count, ""), (App.Models.MapProgressManager.MaxDoneLevel, row.MaxDoneLevel, row.ExtraBoosters), "levels and gifts");
+            Check((results.Count, results.Count, ""), (App.Models.MapProgressManager.MaxDoneLevel, row.MaxDoneLevel, row.ExtraBoosters),
+                "levels and gifts");
             List<LevelsData>? rows = null;
             Cloud.Requests.GetAllCloudScoresByPlayerId(null, found => rows = found);
             server.Settle(run);
             foreach (var (level, best) in results)
             {
                 Check(best, (App.SaveData.GetScoreCount(level), App.SaveData.GetStarsCount(level)), $"result of level {level}");
-                Check(best, rows!.Where(row => row.LevelNum == level).Select(static row => (row.Scores, row.Stars)).SingleOrDefault(), $"result of level {level} on the server");
+                Check(best, rows!.Where(row => row.LevelNum == level).Select(static row => (row.Scores, row.Stars)).SingleOrDefault(),
+                    $"result of level {level} on the server");
             }
         }
 
@@ -119,7 +122,8 @@ public class RandomOrderTests
             server.Dispose();
         }
 
-        void Check<T>(T expected, T actual, string what) => Assert.True(Equals(expected, actual), $"Order {seed}, {what}: {expected} became {actual}.");
+        void Check<T>(T expected, T actual, string what) =>
+            Assert.True(Equals(expected, actual), $"Order {seed}, {what}: {expected} became {actual}.");
 
         void Earn(int count, Action<int> add)
         {

@@ -26,6 +26,8 @@ public sealed class RoadToServerTests
         run.Test.Press("nextButton");
         while (UIManager.ScreenManager.CurrentScreen is PrehistoryScreen && UIManager.loadingScreen == null) run.Test.Press("nextButton");
         Assert.IsType<CompleteLevelDialog>(new Player(run.Test).Play());
+        server.Settle(run);
+        Assert.Equal(230, server.Player(run).InitStep);
         run.Test.Press("nextButton");
         server.Settle(run);
 

@@ -62,7 +62,8 @@ public class ServerTests
                 ? """{"params":{"config_android":{"version":999,"forceupdate":true,"defaultBoosters":[{"type":"BombBooster","count":5}]}}}"""
                 : null;
         });
-        using var run = new GameRun(settings: new("settings", new XElement("server", new XAttribute("address", server.Address + "parse/"), new XAttribute("applicationId", "id"))));
+        using var run = new GameRun(
+            settings: new("settings", new XElement("server", new XAttribute("address", server.Address + "parse/"), new XAttribute("applicationId", "id"))));
         run.Settle();
         Assert.Empty(asked);
         App.Models.ResolverGDPR.OnAcceptPPHandler();
@@ -91,7 +92,8 @@ public class ServerTests
     {
         using var run = new GameRun();
         var config = ParseConfigData.Parse("""{"params":{"config_android":{"rateUs":{"enabled":true},"rewardedAds":7,"defaultBoosters":{},"levelsVersion":"x","ppDate":20240203}}}""")!;
-        Assert.Equal((null, null, 0, -1, "20240203"), (config.RateUs, config.RewardedAds, config.DefaultBoosters.Count, config.LevelsVersion, config.ppDate));
+        Assert.Equal((null, null, 0, -1, "20240203"),
+            (config.RateUs, config.RewardedAds, config.DefaultBoosters.Count, config.LevelsVersion, config.ppDate));
     }
 
     [Fact]
@@ -100,7 +102,8 @@ public class ServerTests
         using var run = new GameRun(settings: new("settings", new XElement("services", new XAttribute("shop", "on"))));
         run.AcceptPrivacyPolicy();
         App.Models.MapProgressManager.MaxDoneLevel = 30;
-        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace("\"delayToNextShowingCurrentOffer\": 96.0", "\"delayToNextShowingCurrentOffer\": 2147483647");
+        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json"))
+            .Replace("\"delayToNextShowingCurrentOffer\": 96.0", "\"delayToNextShowingCurrentOffer\": 2147483647");
         App.Controllers.ShopOffers.SetConfigs(StarterPackConfig.Read(ParseConfigData.Parse(text)!), null, null);
         App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP);
         Assert.NotNull(App.Controllers.ShopOffers.GetCurrentExtraOffer());
@@ -113,8 +116,10 @@ public class ServerTests
     [InlineData("items")]
     public void A_hole_in_the_configuration_is_no_error(string key)
     {
-        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace($"\"{key}\": ", $"\"{key}\": null, \"lost\": ");
-        using var run = new GameRun(prepare: host => host.Provide<ParseSender>(new RoughWay(new(new Settings(host, null))) { Lie = path => path == "config" ? text : null }));
+        var text =
+            File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content/config.json")).Replace($"\"{key}\": ", $"\"{key}\": null, \"lost\": ");
+        using var run = new GameRun(prepare: host =>
+            host.Provide<ParseSender>(new RoughWay(new(new Settings(host, null))) { Lie = path => path == "config" ? text : null }));
         run.AcceptPrivacyPolicy();
         Assert.Equal(text, App.SaveData.SavedConfigString.Value);
     }

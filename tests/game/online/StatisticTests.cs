@@ -46,6 +46,7 @@ public class StatisticTests
             ["DialogsShowing", "Errors", "Failures", "FreeBonus", "GameEconomy", "IAPs", "ResetProgress", "Victories"],
             server.Way.Asked.Where(static asked => asked.StartsWith("POST classes/") && !asked.EndsWith("/Device") && !asked.EndsWith("/Player")).Select(static asked => asked["POST classes/".Length..]).Distinct().Order());
         Assert.DoesNotContain(run.Test.Log, static entry => entry.Text.Contains("err:"));
-        Assert.Contains(App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer), static line => line.EndsWith("Log Event LevelCompleted level=1 mode=1"));
+        Assert.Contains(App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer),
+            static line => line.EndsWith("Log Event LevelCompleted level=1 mode=1"));
     }
 }

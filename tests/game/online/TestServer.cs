@@ -75,12 +75,14 @@ sealed class TestServer : IDisposable
 
     /// <summary>The player's row as the server has it.</summary>
     public PlayerData Player(GameRun run) =>
-        Assert.Single(PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
+        Assert.Single(
+            PlayerData.ParseJSON(Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = OrvaneMain.Instance.PlayerId }, success, error)))!);
 
     /// <summary>Makes the row of another player, and those of the levels won there.</summary>
     public string AddPlayer(GameRun run, int levels)
     {
-        var id = CreateParseObjectResult.ParseJSON(Ask(run, static (way, success, error) => way.Post("Player", new() { ["maxDoneLevel"] = 20 }, success, error)))!.ObjectId;
+        var id = CreateParseObjectResult.ParseJSON(
+            Ask(run, static (way, success, error) => way.Post("Player", new() { ["maxDoneLevel"] = 20 }, success, error)))!.ObjectId;
         if (levels > 0)
             Ask(run, (way, success, error) => way.Batch(
                 [
@@ -97,7 +99,8 @@ sealed class TestServer : IDisposable
     /// <summary>The contests that the game is told of: the last one is still to come.</summary>
     public (IReadOnlyList<int> All, int Running) Contests(GameRun run)
     {
-        var rows = (List<object?>)Json.ParseObject(Ask(run, static (way, success, error) => way.Get("CompetitionConfig", null, success, error)))!["results"]!;
+        var rows = (List<object?>)Json.ParseObject(
+            Ask(run, static (way, success, error) => way.Get("CompetitionConfig", null, success, error)))!["results"]!;
         int[] ids = [.. rows.Cast<Dictionary<string, object?>>().Select(static row => row.Get<int>("eventId"))];
         return (ids, ids[^2]);
     }

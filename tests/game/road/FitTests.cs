@@ -38,7 +38,8 @@ public sealed class FitTests
     {
         var faults = new List<string>();
         using var run = new GameRun();
-        var unseen = typeof(BaseDialog).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(BaseDialog))).Select(static type => type.Name).ToHashSet();
+        var unseen = typeof(BaseDialog).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(BaseDialog)))
+            .Select(static type => type.Name).ToHashSet();
         UIManager.DialogManager.DialogChanged += name => unseen.Remove(name);
         foreach (var sight in new Tour(language).Go())
         {
@@ -65,11 +66,14 @@ public sealed class FitTests
         foreach (var (label, ink) in texts)
         {
             if (!ink.IsWithin(window)) yield return $"\"{label.Text}\" leaves the view";
-            if (label.FittedSize * MathF.Abs(label.Object.WorldMatrix.M22) < SmallestText) yield return $"\"{label.Text}\" is too small: {label.FittedSize}";
+            if (label.FittedSize * MathF.Abs(label.Object.WorldMatrix.M22) < SmallestText)
+                yield return $"\"{label.Text}\" is too small: {label.FittedSize}";
             foreach (var (other, covered) in texts)
-                if (label.GetHashCode() < other.GetHashCode() && ink.Meets(covered.Grow(-Slack))) yield return $"\"{label.Text}\" meets \"{other.Text}\"";
+                if (label.GetHashCode() < other.GetHashCode() && ink.Meets(covered.Grow(-Slack)))
+                    yield return $"\"{label.Text}\" meets \"{other.Text}\"";
             foreach (var button in buttons)
-                if (!IsAbove(button.Object, label.Object) && ink.Meets(Around(button.Object.Lay()).Grow(-2 * Slack))) yield return $"\"{label.Text}\" meets {button.Object}";
+                if (!IsAbove(button.Object, label.Object) && ink.Meets(Around(button.Object.Lay()).Grow(-2 * Slack)))
+                    yield return $"\"{label.Text}\" meets {button.Object}";
         }
         foreach (var button in buttons)
             if (!Around(button.Object.Lay()).Grow(-2 * Slack).IsWithin(window)) yield return $"{button.Object} leaves the view";
@@ -93,7 +97,8 @@ public sealed class FitTests
     static Frame Around(Area area)
     {
         var corners = area.WorldCorners();
-        return new(corners.Min(corner => corner.X), corners.Min(corner => corner.Y), corners.Max(corner => corner.X), corners.Max(corner => corner.Y));
+        return new(corners.Min(corner => corner.X), corners.Min(corner => corner.Y), corners.Max(corner => corner.X),
+            corners.Max(corner => corner.Y));
     }
 
     /// <summary>The room that the letters take in their area.</summary>

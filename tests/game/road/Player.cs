@@ -18,7 +18,8 @@ sealed class Player(TestHost test)
         while (true)
         {
             BaseDialog? dialog = null;
-            test.Until(() => (dialog = UIManager.DialogManager.TopDialog) is { buttonsEnabled: true } or null && (dialog != null || IsMyTurn), LongestMove);
+            test.Until(() => (dialog = UIManager.DialogManager.TopDialog) is { buttonsEnabled: true } or null && (dialog != null || IsMyTurn),
+                LongestMove);
             if (dialog is CompleteLevelDialog or FailLevelDialog or PrefailDialog) return dialog;
             if (dialog is TipsDialog tips) Obey(tips);
             else if (dialog != null) test.Steps();
@@ -32,7 +33,8 @@ sealed class Player(TestHost test)
     }
 
     static bool IsMyTurn =>
-        UIManager.ScreenManager.CurrentScreen is LocationScreen { Phase: ViewPhase.Shown, IsPauseAvaliable: true } && Level is { State: LocState.Play, Model.Completion.IsOver: false } && !Level.Queue.IsQueueBusy();
+        UIManager.ScreenManager.CurrentScreen is LocationScreen { Phase: ViewPhase.Shown, IsPauseAvaliable: true }
+            && Level is { State: LocState.Play, Model.Completion.IsOver: false } && !Level.Queue.IsQueueBusy();
 
     void Obey(TipsDialog tips)
     {

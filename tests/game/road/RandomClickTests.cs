@@ -14,7 +14,8 @@ public sealed class RandomClickTests
 
     [Fact]
     public void No_click_brings_the_game_to_an_error() =>
-        Assert.Empty(Enumerable.Range(1, Clicks / ClicksOfOne).AsParallel().Select(static seed => ClickAround(seed) is { } fault ? $"Player {seed}: {fault}" : null).OfType<string>());
+        Assert.Empty(
+            Enumerable.Range(1, Clicks / ClicksOfOne).AsParallel().Select(static seed => ClickAround(seed) is { } fault ? $"Player {seed}: {fault}" : null).OfType<string>());
 
     /// <summary>Returns the first line that says what went wrong.</summary>
     static string? ClickAround(int seed)
@@ -23,7 +24,8 @@ public sealed class RandomClickTests
         var (test, random, finger) = (run.Test, new Random(seed), new Finger(run.Test.Host));
         run.AcceptPrivacyPolicy();
         var done = seed % 4 == 0 ? 0 : random.Next(AppConfig.LevelCount + 1);
-        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (done, Math.Min(done + 1, AppConfig.LevelCount));
+        (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) =
+            (done, Math.Min(done + 1, AppConfig.LevelCount));
         for (var click = 0; click < ClicksOfOne; click++)
         {
             var place = SomePlace(test.Host, random);
@@ -31,7 +33,8 @@ public sealed class RandomClickTests
             if (random.Next(3) == 0) finger.Move(place.X + random.Next(-200, 200), place.Y + random.Next(-200, 200));
             finger.Release();
             test.Steps(random.Next(1, 60));
-            if (test.Log.FindAll(static entry => entry.Kind is LogKind.Error or LogKind.Exception) is [var fault, ..]) return $"after {click} clicks, {fault.Text}\n{fault.Stack}";
+            if (test.Log.FindAll(static entry => entry.Kind is LogKind.Error or LogKind.Exception) is [var fault, ..])
+                return $"after {click} clicks, {fault.Text}\n{fault.Stack}";
         }
         return null;
     }

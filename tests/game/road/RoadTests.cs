@@ -96,7 +96,8 @@ public sealed class RoadTests : IDisposable
     readonly record struct Progress(int Won, int Lost, int Stars, int Diamonds)
     {
         public static Progress Read() =>
-            new(App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetLosesCount(2), App.SaveData.GetTotalStarsCount(), App.Models.User.Coins.TotalCount);
+            new(App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetLosesCount(2), App.SaveData.GetTotalStarsCount(),
+                App.Models.User.Coins.TotalCount);
 
         /// <summary>Diamonds that were just spent may be there again.</summary>
         public bool Holds(Progress other) => Won == other.Won && Lost == other.Lost && Stars == other.Stars && Diamonds >= other.Diamonds;

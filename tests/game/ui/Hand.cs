@@ -8,7 +8,8 @@ static class Hand
     public static void Press(this TestHost test, string name)
     {
         Button? button = null;
-        test.Until(() => (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true } && IsOpen(test, button), 30);
+        test.Until(() =>
+            (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true } && IsOpen(test, button), 30);
         test.Press(button!);
     }
 

@@ -36,7 +36,8 @@ public sealed class LabelTests : IDisposable
         var label = NewLabel("Welcome to the honey garden on the lilac terraces");
         label.Object.Lay().Size = new(300, 60);
         using var picture = SKBitmap.Decode(test.Host.Renderer.Picture(1152, 2048));
-        var ink = from x in Enumerable.Range(0, picture.Width) where Enumerable.Range(980, 90).Any(y => picture.GetPixel(x, y).Red > 128) select x - 576;
+        var ink =
+            from x in Enumerable.Range(0, picture.Width) where Enumerable.Range(980, 90).Any(y => picture.GetPixel(x, y).Red > 128) select x - 576;
         Assert.InRange(ink.Min(), -150, -130);
         Assert.InRange(ink.Max(), 130, 150);
     }

@@ -6,7 +6,8 @@ public sealed class LayoutBindingTests
         [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)!).Where(name => !name.StartsWith("part-"))];
 
     static readonly Dictionary<string, Type> classes = typeof(ViewTemplates).Assembly.GetTypes()
-        .Where(static type => type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component))).ToDictionary(static type => type.Name);
+        .Where(static type => type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)))
+        .ToDictionary(static type => type.Name);
 
     /// <summary>Every layout can be opened, finds its class, and has everything that this looks for.</summary>
     [Theory]
@@ -23,5 +24,6 @@ public sealed class LayoutBindingTests
 
     /// <summary>The words belong to a button, but a click on them does nothing.</summary>
     static bool IsOutOfReach(Label label) =>
-        label.Object.FindAbove<Button>() is { } button && !button.Object.AllBelow<Shield>(inactive: true).Append(button).Any(shield => shield.Covers(label.Object.Lay().WorldMiddle));
+        label.Object.FindAbove<Button>() is { } button
+            && !button.Object.AllBelow<Shield>(inactive: true).Append(button).Any(shield => shield.Covers(label.Object.Lay().WorldMiddle));
 }

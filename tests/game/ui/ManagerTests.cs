@@ -181,7 +181,8 @@ public sealed class ManagerTests : IDisposable
         Assert.Equal(2, test.Log.RemoveAll(static entry => entry.Kind == LogKind.Exception));
     }
 
-    public static TheoryData<string> Transitions => [nameof(AlphaTransition), nameof(AnimateTransition), nameof(InstantTransition), nameof(PrefabTransition)];
+    public static TheoryData<string> Transitions =>
+        [nameof(AlphaTransition), nameof(AnimateTransition), nameof(InstantTransition), nameof(PrefabTransition)];
 
     [Theory]
     [MemberData(nameof(Transitions))]

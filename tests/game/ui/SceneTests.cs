@@ -7,7 +7,8 @@ namespace Tests.Interface;
 
 public sealed class SceneTests
 {
-    public static TheoryData<string> Names => [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "scenes")).Select(file => Path.GetFileNameWithoutExtension(file)!)];
+    public static TheoryData<string> Names =>
+        [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content", "scenes")).Select(file => Path.GetFileNameWithoutExtension(file)!)];
 
     [Theory, MemberData(nameof(Names))]
     public void Everything_that_a_scene_shows_and_plays_is_there(string name)
@@ -63,7 +64,9 @@ public sealed class SceneTests
         Assert.Equal(["granted", "not wanted", "declined"], outcomes);
         Directory.Delete(folder, recursive: true);
 
-        void Ask() => App.Controllers.Ads.ShowRewardedAd(() => outcomes.Add("granted"), () => outcomes.Add("declined"), () => outcomes.Add("unavailable"), () => outcomes.Add("not wanted"));
+        void Ask() =>
+            App.Controllers.Ads.ShowRewardedAd(() => outcomes.Add("granted"), () => outcomes.Add("declined"), () => outcomes.Add("unavailable"),
+                () => outcomes.Add("not wanted"));
 
         void Wait(GameRun run, float seconds)
         {

@@ -60,7 +60,8 @@ public sealed class CheatTests
         var hasLeft = false;
         foreach (var isEditor in (bool[])[false, true])
         {
-            App.Controllers.Locations.Play(new() { Number = 1, IsEditor = isEditor, LevelData = App.Models.Map.GetLocations()[0].LevelData, Leave = () => hasLeft = true });
+            App.Controllers.Locations.Play(
+                new() { Number = 1, IsEditor = isEditor, LevelData = App.Models.Map.GetLocations()[0].LevelData, Leave = () => hasLeft = true });
             run.Test.Until(static () => App.Location is { State: LocState.Play }, 30);
             run.Test.Seconds(1);
             run.Strike("E");

@@ -22,7 +22,8 @@ public sealed class LevelUpCheatTests
             var dialog = UIManager.OpenDialog<CheatLevelUpDialog>();
             dialog.Initialize(new(chest.Progress, chest.Config));
             run.Test.Until(() => dialog.buttonsEnabled);
-            var buttons = dialog.Object.AllBelow<Button>().Where(button => button.IsUsable && button.Object.Name is not ("okButton" or "open4LevelsButton")).ToList();
+            var buttons = dialog.Object.AllBelow<Button>()
+                .Where(button => button.IsUsable && button.Object.Name is not ("okButton" or "open4LevelsButton")).ToList();
             Assert.Equal(offered.Split(", ").Order(), buttons.Select(button => button.Object.Name).Order());
             run.Click(buttons.Find(button => offered.StartsWith(button.Object.Name))!.Object);
             run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown });

@@ -29,7 +29,8 @@ public sealed class WidgetsPageTests : IDisposable
         run.Test.Steps();
         Assert.Equal((2, 1, 0), (picker.SelectedNumber, picked, Options.Count));
 
-        Action[] ways = [() => run.Click(picker.Object), () => run.Click(page.FindBelow<ButtonIndicator>()!.Object), () => page.IsOn = !(page.IsOn = false)];
+        Action[] ways =
+            [() => run.Click(picker.Object), () => run.Click(page.FindBelow<ButtonIndicator>()!.Object), () => page.IsOn = !(page.IsOn = false)];
         foreach (var close in ways)
         {
             run.Click(picker.Object);

@@ -15,7 +15,8 @@ public sealed class EveryLevelTests
             var loaded = new List<LevelConfigData>();
             using (new TestHost())
                 for (var number = 1; number <= AppConfig.LevelCount; number++) loaded.Add(ChangeAndLoad(new(folder), number));
-            Assert.Empty(loaded.AsParallel().Select(static (level, place) => Play(level) is { } fault ? $"level {place + 1}: {fault}" : null).OfType<string>());
+            Assert.Empty(
+                loaded.AsParallel().Select(static (level, place) => Play(level) is { } fault ? $"level {place + 1}: {fault}" : null).OfType<string>());
         }
         finally
         {

@@ -11,7 +11,8 @@ public sealed class LevelFileTests
         using var test = new TestHost();
         var files = Directory.GetFiles(LevelFiles.Find(), "*.txt");
         Assert.NotEmpty(files);
-        Assert.All(files, static file => Assert.Equal(File.ReadAllText(file), LevelWriter.Write(LevelWriter.Read(File.ReadAllText(file)), File.ReadLines(file).First())));
+        Assert.All(files,
+            static file => Assert.Equal(File.ReadAllText(file), LevelWriter.Write(LevelWriter.Read(File.ReadAllText(file)), File.ReadLines(file).First())));
     }
 
     /// <summary>The writer reads again what it has written, and refuses what came out differently.</summary>
@@ -40,7 +41,8 @@ public sealed class LevelFileTests
         level.SpawnTypes.SetSpawnType(new() { Type = ElementType.MovableBlocker, Total = 5, MaxOnField = 2, MinMoves = 3, MaxMoves = 4 });
         read = LevelWriter.Read(LevelWriter.Write(level, "Half."));
         Assert.Equal((0, 0), (read.Goals.Tasks.Count, read.Colors.EnabledColors.Count(static enabled => enabled)));
-        Assert.True(read.SpawnTypes.GetConfigData(ElementType.MovableBlocker) is { IsActive: false, Total: 5, MaxOnField: 2, MinMoves: 3, MaxMoves: 4 });
+        Assert.True(
+            read.SpawnTypes.GetConfigData(ElementType.MovableBlocker) is { IsActive: false, Total: 5, MaxOnField: 2, MinMoves: 3, MaxMoves: 4 });
 
         level.Grid[5, 5].GetLayerData(Layer.Match)!.SetProbabilities([]);
         Assert.Throws<FormatException>(() => LevelWriter.Write(level, "Impossible."));

@@ -57,7 +57,9 @@ public sealed class LevelServerTests : IDisposable
         Wait(() => Storage.CurrentHubLoaded);
         Assert.Empty(Cards());
 
-        static IEnumerable<int> Cards() => UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<LevelItem>().Where(static item => item.Object.IsAlive).Select(static item => item.ContextData.LevelNum);
+        static IEnumerable<int> Cards() =>
+            UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<LevelItem>().Where(static item => item.Object.IsAlive)
+                .Select(static item => item.ContextData.LevelNum);
     }
 
     /// <summary>More than a page of them, and one that can't be read.</summary>
@@ -73,7 +75,8 @@ public sealed class LevelServerTests : IDisposable
         UIManager.DialogManager.TopDialog!.Object.FindBelow<TextEntry>()!.Text = "0000";
         Press("okButton");
         Wait(() => UIManager.DialogManager.TopDialog is InfoRedactorDialog);
-        Assert.Equal([damaged], stand.Levels.Where(static level => !level.Value.Text.StartsWith(LevelConfigText.PackedMark)).Select(static level => level.Key));
+        Assert.Equal([damaged],
+            stand.Levels.Where(static level => !level.Value.Text.StartsWith(LevelConfigText.PackedMark)).Select(static level => level.Key));
     }
 
     [Fact]
@@ -109,7 +112,8 @@ public sealed class LevelServerTests : IDisposable
             Press("okButton");
         }
         Wait(() => !UIManager.DialogManager.DialogsShown);
-        Assert.Equal(stored, string.Join(' ', stand.Levels.Values.Where(static level => level.Number == 1).Select(static level => LevelConfigText.Read(level.Text).Goals.Moves)));
+        Assert.Equal(stored,
+            string.Join(' ', stand.Levels.Values.Where(static level => level.Number == 1).Select(static level => LevelConfigText.Read(level.Text).Goals.Moves)));
         Assert.Equal((60, isUnsaved), (App.Redactor.Models.ActiveLevel.Goals.Moves, !run.Test.Host.MayClose()));
     }
 
@@ -156,7 +160,8 @@ public sealed class LevelServerTests : IDisposable
         Wait(() => isSaved);
     }
 
-    void Press(string button) => run.Click(UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Single(found => found.Object.Name == button).Object);
+    void Press(string button) =>
+        run.Click(UIManager.GetCurrentTopView()!.Object.AllBelow<Button>().Single(found => found.Object.Name == button).Object);
 
     void Wait(Func<bool> condition) => run.Test.Wait(condition);
 }

@@ -72,14 +72,16 @@ sealed class LevelStand : IDisposable
         {
             case "save":
                 if (levels.TryGetValue(id, out var before)) Saved?.Invoke(before.Text, field("levelXML")!);
-                return new("data", new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
+                return new("data",
+                    new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
             case "removeOne":
                 levels.Remove(id);
                 return new("data");
             case "getOne":
                 return new("data", levels.Where(level => level.Key == id).Select(Write));
             default:
-                var own = levels.Where(level => level.Value.User == field("userId") && level.Value.IsPrivate == (field("isPrivate") == "1")).OrderBy(static level => level.Value.Number).ToList();
+                var own = levels.Where(level => level.Value.User == field("userId") && level.Value.IsPrivate == (field("isPrivate") == "1"))
+                    .OrderBy(static level => level.Value.Number).ToList();
                 var (page, size) = (int.Parse(field("pageNum")!), int.Parse(field("levelsPerPage")!));
                 return new("data", new XAttribute("count", own.Count), own.Skip((page - 1) * size).Take(size).Select(Write));
         }

@@ -44,7 +44,8 @@ public sealed class SharedSessionTests
             mayReplace |= pressed == "replaceButton";
             run.Test.Steps(random.Next(1, 40));
             if (random.Next(3) > 0) Settle(run);
-            if (work != null && pressed != "dontSaveButton" && Edited != edited && UIManager.ScreenManager.CurrentScreen is MainRedactorScreen or LevelRedactorScreen)
+            if (work != null && pressed != "dontSaveButton" && Edited != edited
+                && UIManager.ScreenManager.CurrentScreen is MainRedactorScreen or LevelRedactorScreen)
                 Assert.True(stand.Levels.Values.Any(level => Text(level.Text) == work), $"Click {click} on {pressed} has cost unsaved work.");
             if (random.Next(6) > 0 || stand.Levels.Count == 0) continue;
             Settle(run);
@@ -73,7 +74,8 @@ public sealed class SharedSessionTests
         var controls = (view?.AllBelow<Control>() ?? []).Where(static control => control.IsUsable && control is not TextEntry).ToList();
         if (controls.Count == 0) return "";
         // What is decided in a dialog or about the whole level would be rare among all the pieces to choose from.
-        var weighty = controls.FindAll(static control => control.Object.Name.EndsWith("Button") && control.Object.Name is not ("backButton" or "incrementButton" or "decrementButton" or "closeButton"));
+        var weighty = controls.FindAll(static control =>
+            control.Object.Name.EndsWith("Button") && control.Object.Name is not ("backButton" or "incrementButton" or "decrementButton" or "closeButton"));
         var control = random.Next(4) > 0 && weighty.Count > 0 ? weighty[random.Next(weighty.Count)] : controls[random.Next(controls.Count)];
         if (control.Object.Name == "backButton") return "";
         run.Click(control.Object);

@@ -12,7 +12,8 @@ static class CharacterFiles
         {
             foreach (var (name, json) in animations) yield return new($"animations/acting/{folder}/{name}.json", json);
             foreach (var (place, pixelsPerUnit) in ((string, float)[])[("", 2), ("half/", 1)])
-                foreach (var (file, bitmap) in puppet.Bitmaps(pixelsPerUnit * height / puppet.Height)) yield return new($"animations/acting/{folder}/{place}{file}", bitmap);
+                foreach (var (file, bitmap) in puppet.Bitmaps(pixelsPerUnit * height / puppet.Height))
+                    yield return new($"animations/acting/{folder}/{place}{file}", bitmap);
         }
     }
 }

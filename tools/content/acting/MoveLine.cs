@@ -10,7 +10,8 @@ readonly record struct MoveLine(float? Start, float End, string Ease, IReadOnlyL
     {
         const string number = @"\d+(?:\.\d+)?";
         var parts = Regex.Match(line, $@"^(?:({number})-)?({number})\s+(?:(in|out|over|even)\s+)?(.*)$");
-        return new(parts.Groups[1].Success ? float.Parse(parts.Groups[1].Value) : null, float.Parse(parts.Groups[2].Value), parts.Groups[3].Value, Split(parts.Groups[4].Value));
+        return new(parts.Groups[1].Success ? float.Parse(parts.Groups[1].Value) : null, float.Parse(parts.Groups[2].Value), parts.Groups[3].Value,
+            Split(parts.Groups[4].Value));
     }
 
     /// <summary>What stands between commas, in words.</summary>

@@ -41,7 +41,8 @@ static class Animals
     public static Effect SnailHit()
     {
         var e = new Effect("snail-hit", 24, seed: 83);
-        e.Piece(0, 24, size: At(0, 84).To(5, Ease.Out, 112).To(10, Ease.Both, 96).To(16, Ease.Both, 100), turn: At(0, 0).To(4, Ease.Both, -9).To(9, Ease.Both, 7).To(14, Ease.Both, 0));
+        e.Piece(0, 24, size: At(0, 84).To(5, Ease.Out, 112).To(10, Ease.Both, 96).To(16, Ease.Both, 100),
+            turn: At(0, 0).To(4, Ease.Both, -9).To(9, Ease.Both, 7).To(14, Ease.Both, 0));
         e.Wave(2, 9, from: 72, to: 108, width: 36, Shell.Light, turn: 40);
         e.Scatter(5, () => Shard(e.Pick(4), Shell), 1, life: (15, 20), reach: (64, 116), fall: 70, size: (66, 104), spin: 260, near: 40);
         e.Scatter(3, () => Heart(0.8), 1, life: (16, 21), reach: (70, 106), fall: -10, size: (60, 90), near: 40, first: -60, upright: true);

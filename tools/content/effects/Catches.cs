@@ -25,8 +25,10 @@ static class Catches
     public static Effect BasketFull()
     {
         var e = new Effect("basket-full", 40, seed: 102, width: 720, height: 720);
-        e.Add(0, 30, Star(12, 250, 168, Honey.Body, wild: true), size: At(0, 50).To(5, Ease.Out, 104).To(30, Ease.In, 20), turn: At(0, 0).To(30, Ease.Linear, 50));
-        e.Add(0, 28, Star(12, 218, 150, Honey.Light, wild: true), size: At(0, 50).To(6, Ease.Out, 104).To(28, Ease.In, 20), turn: At(0, 14).To(28, Ease.Linear, -16));
+        e.Add(0, 30, Star(12, 250, 168, Honey.Body, wild: true), size: At(0, 50).To(5, Ease.Out, 104).To(30, Ease.In, 20),
+            turn: At(0, 0).To(30, Ease.Linear, 50));
+        e.Add(0, 28, Star(12, 218, 150, Honey.Light, wild: true), size: At(0, 50).To(6, Ease.Out, 104).To(28, Ease.In, 20),
+            turn: At(0, 14).To(28, Ease.Linear, -16));
         e.Wave(3, 14, from: 190, to: 280, width: 70, Honey.Light, turn: 60);
         e.Scatter(8, Sweet, 2, life: (26, 36), reach: (170, 270), fall: 90, size: (80, 120), spin: 240, near: 110);
         e.Scatter(8, () => Drop(12, Amber), 2, life: (18, 30), reach: (160, 290), fall: 90, size: (60, 130), near: 110, first: -64);
@@ -38,7 +40,8 @@ static class Catches
     public static Effect LanternLit()
     {
         var e = new Effect("lantern-lit", 30, seed: 103);
-        e.Piece(0, 30, size: At(0, 84, 118).To(5, Ease.Out, 120, 112).To(11, Ease.Both, 96).To(18, Ease.Both, 100), turn: At(4, 0).To(8, Ease.Both, -10).To(14, Ease.Both, 8).To(20, Ease.Both, -4).To(27, Ease.Both, 0));
+        e.Piece(0, 30, size: At(0, 84, 118).To(5, Ease.Out, 120, 112).To(11, Ease.Both, 96).To(18, Ease.Both, 100),
+            turn: At(4, 0).To(8, Ease.Both, -10).To(14, Ease.Both, 8).To(20, Ease.Both, -4).To(27, Ease.Both, 0));
         e.Add(0, 30, Lantern(116), size: At(0, 20).To(6, Ease.Out, 128).To(14, Ease.Both, 96).To(30, Ease.In, 72));
         e.Wave(3, 13, from: 100, to: 146, width: 46, Honey.Light, turn: 60);
         e.Rays(10, 3, life: (9, 12), from: 104, to: (150, 180), length: (56, 90), width: 11, Honey.Light);
@@ -65,7 +68,8 @@ static class Catches
             e.Add(0, 38, Picture(i % 2 == 0 ? "M0 0L-20 -130L0 -250L20 -130Z" : "M0 0L-15 -110L0 -190L15 -110Z", i % 2 == 0 ? Honey.Light : Honey.Body), turn: At(0, i * 30).To(38, Ease.Linear, i * 30 + 46),
                 size: At(0, 20).To(8, Ease.Out, 100 + i % 3 * 10).To(38, Ease.In, 0));
         e.Add(0, 36, Lantern(104), size: At(0, 30).To(6, Ease.Out, 120).To(36, Ease.In, 0));
-        e.Scatter(9, () => Star(5, 18, 10, Honey.Deep) + Star(5, 14, 8, Honey.Light), 2, life: (22, 34), reach: (130, 220), fall: 60, size: (70, 130), spin: 200, near: 80);
+        e.Scatter(9, () => Star(5, 18, 10, Honey.Deep) + Star(5, 14, 8, Honey.Light), 2, life: (22, 34), reach: (130, 220), fall: 60, size: (70, 130),
+            spin: 200, near: 80);
         e.Twinkles(7, (3, 22), life: 12, distance: (90, 180), radius: (24, 40), White);
         return e;
     }

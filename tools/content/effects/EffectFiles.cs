@@ -69,6 +69,7 @@ static class EffectFiles
     public static IEnumerable<BuiltFile> Build() =>
     [
         .. All.Select(effect => new BuiltFile($"animations/effects/{effect.Name}.json", effect.ToJson())),
-        new("animations/colours.txt", string.Join('\n', Art.Colours.Select(colour => $"{colour.Light} {colour.Body} {colour.Deep}").Prepend("$light $body $deep"))),
+        new("animations/colours.txt",
+            string.Join('\n', Art.Colours.Select(colour => $"{colour.Light} {colour.Body} {colour.Deep}").Prepend("$light $body $deep"))),
     ];
 }

@@ -68,7 +68,8 @@ static class Growth
     public static Effect CandleGrow()
     {
         var e = new Effect("candle-grow", 25, seed: 76);
-        e.Piece(0, 25, size: At(0, 100).To(5, Ease.Both, 112, 84).To(11, Ease.Out, 96, 124).To(16, Ease.Both, 106, 95).To(24, Ease.Both, 100), y: At(0, 0).To(5, Ease.Both, 10).To(11, Ease.Out, -12).To(16, Ease.Both, 0));
+        e.Piece(0, 25, size: At(0, 100).To(5, Ease.Both, 112, 84).To(11, Ease.Out, 96, 124).To(16, Ease.Both, 106, 95).To(24, Ease.Both, 100),
+            y: At(0, 0).To(5, Ease.Both, 10).To(11, Ease.Out, -12).To(16, Ease.Both, 0));
         e.Wave(7, 11, from: 76, to: 112, width: 34, Honey.Light, turn: 70);
         e.Rays(7, (7, 9), life: 8, from: 80, to: (108, 126), length: (36, 56), width: 8, Honey.Light);
         e.Gather(7, () => Drop(10, Amber), (0, 3), end: 9, from: (90, 130), size: (70, 120));
@@ -80,7 +81,8 @@ static class Growth
     static Effect Sprout(string name, int seed, Tone tone)
     {
         var e = new Effect(name, 25, seed);
-        e.Piece(0, 25, size: At(0, 0).To(3, Ease.Linear, 10).To(11, Ease.Back, 118, 112).To(16, Ease.Both, 94, 104).To(24, Ease.Both, 100), turn: At(3, -24).To(14, Ease.Out, 0));
+        e.Piece(0, 25, size: At(0, 0).To(3, Ease.Linear, 10).To(11, Ease.Back, 118, 112).To(16, Ease.Both, 94, 104).To(24, Ease.Both, 100),
+            turn: At(3, -24).To(14, Ease.Out, 0));
         e.Wave(1, 11, from: 50, to: 104, width: 34, tone.Body, turn: 70);
         e.Rays(7, (7, 9), life: 8, from: 76, to: (104, 124), length: (36, 56), width: 8, tone.Light);
         return e;

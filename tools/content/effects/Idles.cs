@@ -28,7 +28,8 @@ static class Idles
     {
         const int loop = 150;
         var e = new Effect("idle-asleep", loop, seed: 112, width: 400, height: 400);
-        e.Piece(0, loop, size: At(0, 100).To(45, Ease.Both, 98, 104).To(75, Ease.Both, 100).To(120, Ease.Both, 98, 104).To(loop, Ease.Both, 100), y: At(0, 0).To(45, Ease.Both, -2).To(75, Ease.Both, 0).To(120, Ease.Both, -2).To(loop, Ease.Both, 0));
+        e.Piece(0, loop, size: At(0, 100).To(45, Ease.Both, 98, 104).To(75, Ease.Both, 100).To(120, Ease.Both, 98, 104).To(loop, Ease.Both, 100),
+            y: At(0, 0).To(45, Ease.Both, -2).To(75, Ease.Both, 0).To(120, Ease.Both, -2).To(loop, Ease.Both, 0));
         for (var i = 0; i < 2; i++)
         {
             double start = 34 + i * 26, end = start + 74;
@@ -53,7 +54,8 @@ static class Idles
     {
         const int loop = 130;
         var e = new Effect("idle-crawl", loop, seed: 114, width: 160, height: 160);
-        e.Piece(0, loop, size: At(0, 100).To(40, Ease.Both, 97, 104).To(70, Ease.Both, 103, 98).To(loop, Ease.Both, 100), turn: At(0, 0).To(30, Ease.Both, 2.5).To(90, Ease.Both, -2.5).To(loop, Ease.Both, 0));
+        e.Piece(0, loop, size: At(0, 100).To(40, Ease.Both, 97, 104).To(70, Ease.Both, 103, 98).To(loop, Ease.Both, 100),
+            turn: At(0, 0).To(30, Ease.Both, 2.5).To(90, Ease.Both, -2.5).To(loop, Ease.Both, 0));
         return e;
     }
 

@@ -28,7 +28,8 @@ static class Matches
     {
         var e = new Effect("match-burst-goal", 24, seed: 7);
         e.Add(0, 11, Lantern(96), size: At(0, 60).To(3, Ease.Out, 112).To(11, Ease.Both, 0));
-        e.Add(0, 9, Star(9, 132, 70, Honey.Body, wild: true) + Star(9, 104, 58, Honey.Light, wild: true), size: At(0, 60).To(3, Ease.Out, 108).To(9, Ease.Both, 0), turn: At(0, 0).To(9, Ease.Linear, 30));
+        e.Add(0, 9, Star(9, 132, 70, Honey.Body, wild: true) + Star(9, 104, 58, Honey.Light, wild: true),
+            size: At(0, 60).To(3, Ease.Out, 108).To(9, Ease.Both, 0), turn: At(0, 0).To(9, Ease.Linear, 30));
         e.Wave(3, 11, from: 92, to: 128, width: 44, Honey.Body, turn: 40);
         e.Rays(7, 3, life: (6, 8), from: 112, to: (138, 160), length: (44, 70), width: 12, Honey.Light, first: -62);
         e.Scatter(6, () => Drop(10, Honey), 2, life: (15, 21), reach: (70, 130), fall: 60, size: (60, 130), near: 40, first: -20);
@@ -76,7 +77,8 @@ static class Matches
             var (tone, angle) = (Colours[i], -90 + 360.0 * i / 7);
             // each colour comes in on a bent way of its own
             foreach ((double late, double big) in new[] { (0.0, 130.0), (1.4, 92), (2.8, 60) })
-                e.Add(late, born, Shape.Moved(150, 0, Drop(13, tone), 0), turn: At(late, angle - 150).To(born, Ease.In, angle + 60), size: At(late, big * 1.1).To(born, Ease.In, big * 0.12));
+                e.Add(late, born, Shape.Moved(150, 0, Drop(13, tone), 0), turn: At(late, angle - 150).To(born, Ease.In, angle + 60),
+                    size: At(late, big * 1.1).To(born, Ease.In, big * 0.12));
             e.Ray(born + 1, 10, angle, from: 96, to: 168, length: 90, width: 12, tone.Body);
         }
         e.Add(6, born, Glow(74, Cream, 95) + Disc(32, White), size: At(6, 20).To(born, Ease.In, 116));

@@ -36,7 +36,8 @@ static class Props
         + Disc(4 * size, White, 100, -8 * size, -7 * size);
 
     static string HeartPath(double r) =>
-        Num.Text($"M0 {r:0.#}C{r * -1.5:0.#} {r * 0.1:0.#} {r * -1.1:0.#} {-r:0.#} {r * -0.45:0.#} {r * -0.9:0.#}C{r * -0.1:0.#} {r * -0.85:0.#} 0 {r * -0.6:0.#} 0 {r * -0.5:0.#}C0 {r * -0.6:0.#} {r * 0.1:0.#} {r * -0.85:0.#} {r * 0.45:0.#} {r * -0.9:0.#}C{r * 1.1:0.#} {-r:0.#} {r * 1.5:0.#} {r * 0.1:0.#} 0 {r:0.#}Z");
+        Num.Text(
+            $"M0 {r:0.#}C{r * -1.5:0.#} {r * 0.1:0.#} {r * -1.1:0.#} {-r:0.#} {r * -0.45:0.#} {r * -0.9:0.#}C{r * -0.1:0.#} {r * -0.85:0.#} 0 {r * -0.6:0.#} 0 {r * -0.5:0.#}C0 {r * -0.6:0.#} {r * 0.1:0.#} {r * -0.85:0.#} {r * 0.45:0.#} {r * -0.9:0.#}C{r * 1.1:0.#} {-r:0.#} {r * 1.5:0.#} {r * 0.1:0.#} 0 {r:0.#}Z");
 
     /// <summary>A note of the music that takes all sweets of a colour.</summary>
     public static string Note(Tone tone) =>
@@ -44,7 +45,8 @@ static class Props
         + Chip("M-16 13C-16 6 -6 3 1 8L1 -25C8 -24 15 -20 17 -14C12 -18 6 -19 3 -19L3 14C3 20 -16 21 -16 13Z", tone.Body)
         + Disc(3.4, White, 100, -10, 9);
 
-    public static string Sweet() => Disc(28, "#8A4410") + Disc(24, "#FFC97A") + Disc(19, "#F0466A") + Disc(9, "#8A4410") + Disc(4, White, 100, -11, -12);
+    public static string Sweet() =>
+        Disc(28, "#8A4410") + Disc(24, "#FFC97A") + Disc(19, "#F0466A") + Disc(9, "#8A4410") + Disc(4, White, 100, -11, -12);
 
     /// <summary>A snore.</summary>
     public static string Zed()

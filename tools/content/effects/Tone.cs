@@ -12,6 +12,7 @@ readonly record struct Tone(string Light, string Body, string Deep)
     static string Fill(string json, string token, string colour)
     {
         var rgb = SKColor.Parse(colour);
-        return json.Replace($"\"{token}\"", string.Create(CultureInfo.InvariantCulture, $"{rgb.Red / 255f:0.###},{rgb.Green / 255f:0.###},{rgb.Blue / 255f:0.###}"));
+        return json.Replace($"\"{token}\"",
+            string.Create(CultureInfo.InvariantCulture, $"{rgb.Red / 255f:0.###},{rgb.Green / 255f:0.###},{rgb.Blue / 255f:0.###}"));
     }
 }

@@ -46,7 +46,8 @@ static class Letters
                 SKPathVerb.Line => points.AsSpan(1, 1),
                 SKPathVerb.Quad => points.AsSpan(1, 2),
                 SKPathVerb.Close => [],
-                _ => throw new InvalidDataException($"Letters of this kind of typeface have strokes of the kind {verb}, which the game doesn't know."),
+                _ =>
+                    throw new InvalidDataException($"Letters of this kind of typeface have strokes of the kind {verb}, which the game doesn't know."),
             };
             foreach (var point in own) strokes.AddRange([(short)Whole(point.X), (short)Whole(point.Y)]);
         }

@@ -60,7 +60,8 @@ sealed class BoardText
             if (part[0] is 'E' or 'I') element["CET"] = Size(char.ToLowerInvariant(part[0]), x, y, lies: (int?)element["D"] is 1 or 3);
             if (!layers.TryAdd(layer.ToString(), element)) throw new FormatException($"\"{words[y][x]}\" puts two things in one place.");
         }
-        if (!layers.ContainsKey("Match") && !words[y][x].Split('+').Any(part => part is "e" or "_")) layers["Match"] = Colored(ElementType.Simple, '?');
+        if (!layers.ContainsKey("Match") && !words[y][x].Split('+').Any(part => part is "e" or "_"))
+            layers["Match"] = Colored(ElementType.Simple, '?');
         return new() { ["LR"] = layers };
     }
 
@@ -131,7 +132,8 @@ sealed class BoardText
             ? size
             : throw new FormatException($"Nothing is {width} cells wide and {height} high.");
 
-        bool IsFree(int x, int y) => y < words.Length && x < words[y].Length && words[y][x].Split('+').Contains($"{part}") && !taken.Contains((part, x, y));
+        bool IsFree(int x, int y) =>
+            y < words.Length && x < words[y].Length && words[y][x].Split('+').Contains($"{part}") && !taken.Contains((part, x, y));
     }
 
     static FormatException Unknown(string part) => new($"\"{part}\" says nothing.");

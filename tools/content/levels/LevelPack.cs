@@ -12,7 +12,8 @@ static class LevelPack
     public static byte[] Build(IReadOnlyList<string> boards)
     {
         foreach (var gap in Enumerable.Range(1, boards.Max(Number)).Except(boards.Select(Number)))
-            Console.Error.WriteLine($"{Path.GetDirectoryName(boards.First())} : warning : No level has the number {gap}, so players come no further.");
+            Console.Error.WriteLine(
+                $"{Path.GetDirectoryName(boards.First())} : warning : No level has the number {gap}, so players come no further.");
         var levels = boards.OrderBy(Number).Select(file => new XElement(
             "level", new XAttribute("levelId", Number(file)), new XAttribute("num", Number(file)), new XAttribute("version", Version), LevelText.Read(file).ToJsonString()));
         var data = new XElement("data", levels);

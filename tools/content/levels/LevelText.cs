@@ -61,7 +61,8 @@ static class LevelText
             case "moves": level["GL"]!["MS"] = Number(value); break;
             case "stars": level["S"] = Score(value); break;
             case "colours": level["CS"] = new JsonObject { ["EC"] = EnabledColors(value.Split(' ')) }; break;
-            case "goals": level["GL"]!["TS"] = new JsonArray([.. value.Split(", ").Select(goal => Goal(goal, level["GRD"]!["CLS"]!.AsArray()))]); break;
+            case "goals": level["GL"]!["TS"] =
+                new JsonArray([.. value.Split(", ").Select(goal => Goal(goal, level["GRD"]!["CLS"]!.AsArray()))]); break;
             case "spawns": level["ST"] = new JsonObject { ["TC"] = new JsonArray([Sweets(), .. value.Split("; ").Select(Spawn)]) }; break;
             case "variant": level["ABT"] = Number(value); break;
             case "falls": level["GD"] = Index(Directions, value); break;
@@ -114,10 +115,12 @@ static class LevelText
     {
         var isOn = !text.StartsWith("off ");
         if (!isOn) text = text[4..];
-        if (spawn.Match(text) is not { Success: true } words) throw new FormatException($"\"{text}\" is not like \"5 DropDown, 2 at once, each 12-24 sweets\".");
+        if (spawn.Match(text) is not { Success: true } words)
+            throw new FormatException($"\"{text}\" is not like \"5 DropDown, 2 at once, each 12-24 sweets\".");
         return new JsonObject
         {
-            ["T"] = Kind(words.Groups["kind"].Value), ["TL"] = Count("total"), ["MXF"] = Count("atOnce"), ["MXM"] = Count("most"), ["MNM"] = Count("least"), ["A"] = isOn,
+            ["T"] = Kind(
+                words.Groups["kind"].Value), ["TL"] = Count("total"), ["MXF"] = Count("atOnce"), ["MXM"] = Count("most"), ["MNM"] = Count("least"), ["A"] = isOn,
         };
 
         int Count(string name) => words.Groups[name] is { Success: true } number ? Number(number.Value) : 0;
@@ -127,9 +130,12 @@ static class LevelText
         text.IndexOf(sign) is >= 0 and var at ? (text[..at], text[(at + 1)..].TrimStart()) : (text, "");
 
     static int Number(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number.");
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"\"{text}\" is no number.");
 
-    static int Kind(string name) => Enum.TryParse<ElementType>(name, out var type) ? (int)type : throw new FormatException($"No piece is called \"{name}\".");
+    static int Kind(string name) =>
+        Enum.TryParse<ElementType>(name, out var type) ? (int)type : throw new FormatException($"No piece is called \"{name}\".");
 
     static int Index(string[] names, string name) =>
         Array.IndexOf(names, name) is >= 0 and var index ? index : throw new FormatException($"\"{name}\" is none of {string.Join(", ", names)}.");

@@ -50,7 +50,8 @@ sealed class ScenePart(string kind, string name)
         var swing = Array.IndexOf(words, "~");
         if (swing > 0)
         {
-            Swing(words[swing - 1], swing > 1 ? words[0] : null, [.. words.Skip(swing + 1).Where(word => char.IsAsciiDigit(word[0])).Select(float.Parse)]);
+            Swing(words[swing - 1], swing > 1 ? words[0] : null,
+                [.. words.Skip(swing + 1).Where(word => char.IsAsciiDigit(word[0])).Select(float.Parse)]);
             return;
         }
         var move = MoveLine.Read(line);
@@ -79,7 +80,8 @@ sealed class ScenePart(string kind, string name)
         float[] ends = span == null ? [0, float.PositiveInfinity] : [.. span.Split('-').Select(float.Parse)];
         var late = ends[0] + numbers.ElementAtOrDefault(2);
         foreach (var track in Tracks(channel))
-            track.Swings.Add(frame => frame / Frames is var time && time >= ends[0] && time <= ends[1] ? numbers[0] * MathF.Sin(MathF.Tau * (time - late) / numbers[1]) : 0);
+            track.Swings.Add(frame =>
+                frame / Frames is var time && time >= ends[0] && time <= ends[1] ? numbers[0] * MathF.Sin(MathF.Tau * (time - late) / numbers[1]) : 0);
     }
 
     Track[] Tracks(string channel) => channel == "size" ? [Find("w"), Find("h")] : [Find(channel)];

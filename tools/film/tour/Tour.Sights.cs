@@ -21,7 +21,8 @@ sealed partial class Tour
         ("reminders", static _ => UIManager.OpenDialog<NotificationDialog>()),
         ("question", static _ => UIManager.OpenDialog<ConfirmDialog>().Initialize(LocalizationFieldKey.exit_game)),
         ("message", static _ => UIManager.OpenDialog<OkDialog, AnimateTransition>().Initialize(LocalizationFieldKey.not_available_purch)),
-        ("information", static _ => UIManager.OpenDialog<InfoDialog>().Initialize(LocalizationFieldKey.attention, LocalizationFieldKey.exit_predefeat_txt, null)),
+        ("information",
+            static _ => UIManager.OpenDialog<InfoDialog>().Initialize(LocalizationFieldKey.attention, LocalizationFieldKey.exit_predefeat_txt, null)),
         ("no network", static _ => UIManager.OpenDialog<NoInternetDialog, AnimateTransition>()),
         ("update", static _ => UIManager.OpenDialog<UpdateGameDialog>().Initialize(new(false, 12))),
         ("gift", static _ => UIManager.OpenDialog<RewardDialog>().Initialize(1500)),
@@ -43,11 +44,14 @@ sealed partial class Tour
         ("contest", static _ => UIManager.OpenDialog<CompetitionWellcomeDialog>().Initialize(Contest)),
         ("table of the contest", static _ => UIManager.OpenDialog<CompetitionDialog>().Initialize(new(Contest, Table(), false))),
         ("prize of the contest", static _ => UIManager.OpenDialog<CompetitionRewardDialog>().Initialize(new(1, Contest.rewards[1]))),
-        ("way to the lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
+        ("way to the lucky box",
+            static _ => UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
         ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
         ("prize of the lucky box", static _ => UIManager.OpenDialog<LuckyBoxRewardDialog>().Initialize(App.LuckyBoxManager.GetRandomReward(true))),
-        ("pot", static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
-        ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
+        ("pot",
+            static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
+        ("pot explained",
+            static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
         ("remove adverts", static _ => UIManager.OpenDialog<RemoveAdsDialog>()),
         ("before a level", static _ => ((LevelMapScreen)Screen!).OpenLastAvailablePrelevel()),
         ("box before a level", static _ =>
@@ -60,10 +64,12 @@ sealed partial class Tour
         ("green offer", static _ => ShowOffer("quor_starter")),
         ("pink offer", static _ => ShowOffer("quor_awesome")),
         ("blue offer", static _ => ShowOffer("quor_ultimate")),
-        ("sale", static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
+        ("sale",
+            static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
         ("friends", static _ => PracticeFriendsDialog.Ask(Engine.Host.One<PracticePeople>().All, static _ => { })),
         ("gift for friends", static _ => UIManager.OpenDialog<FBConnectRewardDialog>()),
-        ("two saved games", static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
+        ("two saved games",
+            static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
         ("last level won", static _ => UIManager.OpenDialog<AllLevelsDoneDialog>()),
         ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
         ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
@@ -82,7 +88,8 @@ sealed partial class Tour
         ("leave the game", static _ => UIManager.OpenDialog<ExitAppConfirmDialog, AnimateTransition>().Initialize((LocationScreen)Screen!)),
         ("tip", static _ => LevelDialogs.Current.ShowTip(App.Controllers.Tips.GetTipDataByLevel(1)!.TipsList[0])),
         ("booster", static tour => tour.Press(((LocationScreen)Screen!).BoosterButtons[0].Object.Get<Button>()!)),
-        ("buy a booster", static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.Items[BoosterType.BombBooster])),
+        ("buy a booster",
+            static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.Items[BoosterType.BombBooster])),
         ("continue", static _ => LevelDialogs.Current.OfferContinue(1, [], App.Location!.Model.Goals.Goals)),
         ("continue with bombs", static _ => UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>().Initialize(
             new(2, [new(null, ElementType.FlyBomb, 2), new(null, ElementType.AreaBomb, 1)], App.Location!.Model.Goals.Goals))),
@@ -129,7 +136,8 @@ sealed partial class Tour
 
     static void ShowResult(bool win)
     {
-        using var steps = LevelDialogs.Current.ShowResult(new() { Location = App.Location!.Model.LocationData, Win = win, Stars = 3, Score = 123456 });
+        using var steps =
+            LevelDialogs.Current.ShowResult(new() { Location = App.Location!.Model.LocationData, Win = win, Stars = 3, Score = 123456 });
         steps.MoveNext();
     }
 }

@@ -15,7 +15,8 @@ static class DefaultBaskets
     }
 
     static bool HasBasket(GridConfigData grid) =>
-        grid.Cells.Exists(static cell => cell.Layers.Any(static entry => PieceTable.Of(entry.Value.Element) is BasketKind kind && kind.Layer == entry.Key));
+        grid.Cells.Exists(static cell =>
+            cell.Layers.Any(static entry => PieceTable.Of(entry.Value.Element) is BasketKind kind && kind.Layer == entry.Key));
 
     static bool HasDropDown(GridConfigData grid, LevelConfigData level) =>
         grid.Cells.Exists(static cell => cell.GetLayerData(Layer.Match) is { } data && ElementTypeMap.IsDropDown(data.Element))

@@ -25,7 +25,8 @@ public static class ExplosionExtentions
 
     /// <summary>Two rays from a cell, along the direction and against it.</summary>
     /// <param name="hittedElements">Shared by all rays of one explosion, which hits each piece once.</param>
-    public static IEnumerator<Wait> DirectedExplosion(Location loc, Point point, Point direction, ElementType originType, HashSet<Element> hittedElements) =>
+    public static IEnumerator<Wait> DirectedExplosion(Location loc, Point point, Point direction, ElementType originType,
+        HashSet<Element> hittedElements) =>
         Together(loc,
         [
             OneDirectedExplosion(loc, point, direction, originType, hittedElements),

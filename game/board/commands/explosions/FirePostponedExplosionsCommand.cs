@@ -1,6 +1,8 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>Sets off the postponed explosions one after another, now that the board has settled. What they postpone in turn waits for the next time.</summary>
+/// <summary>
+/// Sets off the postponed explosions one after another, now that the board has settled. What they postpone in turn waits for the next time.
+/// </summary>
 public sealed class FirePostponedExplosionsCommand : LocContext, ICommand
 {
     const float explosionsPause = LocConfig.StepTime * .1f;

@@ -1,6 +1,9 @@
 namespace Loc.Commands.Explosions;
 
-/// <summary>The super bomb wins the level at once, with all points of the blasts that go off together with it. It shines while the board goes, so that the player sees what has won.</summary>
+/// <summary>
+/// The super bomb wins the level at once, with all points of the blasts that go off together with it. It shines while the board goes, so that the
+/// player sees what has won.
+/// </summary>
 public sealed class SuperExplossionCommand(Element bomb) : ExplosionCommand
 {
     protected override IEnumerator<Wait> Explode()

@@ -19,7 +19,8 @@ public sealed class ShowLocationCommand : LocContext, ICommand
             foreach (var element in Loc.Grid.GetAllElementsAtXY(cell.Point)) PopElement(element.Object, delay + upScaleDuration * .5f);
         }
         // They stand outside of the board, where no tile brings them in.
-        foreach (var faucet in Loc.Grid.GetAllElementsOfType(ElementType.Faucet)) PopElement(faucet.Object, RandomUtil.RandomFloat(delayMin, delayMax));
+        foreach (var faucet in Loc.Grid.GetAllElementsOfType(ElementType.Faucet))
+            PopElement(faucet.Object, RandomUtil.RandomFloat(delayMin, delayMax));
         foreach (var decor in Loc.View.DecorGrid.Elements) PopElement(decor.Object, RandomUtil.RandomFloat(delayMin, delayMax));
         while (elementsTweensCount + gridCellTweensCount > 0) yield return Wait.EndOfStep;
     }

@@ -15,5 +15,6 @@ public static class UIAnimationsConfig
     public static ArmatureData CharacterArmature(string name) => new(UIAnimsData, $"{Folder}Characters/{name}");
 
     [Spare]
-    public static AnimationData CharacterAnimationData(string armature, string? animation = null) => new(CharacterArmature(armature), animation ?? armature);
+    public static AnimationData CharacterAnimationData(string armature, string? animation = null) =>
+        new(CharacterArmature(armature), animation ?? armature);
 }

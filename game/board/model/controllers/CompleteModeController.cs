@@ -117,7 +117,10 @@ public sealed class CompleteModeController : LocController
 
         public event Action<Location, Action>? OnLevelCompleted
         {
-            add => announce = announce == null ? value : throw new InvalidOperationException("Two would announce the won level, and its bonus phase would begin twice.");
+            add =>
+                announce = announce == null
+                    ? value
+                    : throw new InvalidOperationException("Two would announce the won level, and its bonus phase would begin twice.");
             remove => announce -= value;
         }
 

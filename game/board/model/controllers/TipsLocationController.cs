@@ -2,7 +2,9 @@ using Loc.Commands.Tips;
 
 namespace Loc.Controllers;
 
-/// <summary>Looks for the next step of the level's tutorial whenever the board has come to rest, until the player makes a move without its help.</summary>
+/// <summary>
+/// Looks for the next step of the level's tutorial whenever the board has come to rest, until the player makes a move without its help.
+/// </summary>
 public sealed class TipsLocationController : LocController
 {
     bool needLogTips, hasMoved;

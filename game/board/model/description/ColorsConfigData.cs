@@ -25,7 +25,8 @@ public sealed class ColorsConfigData
 
     /// <summary>A move is over at some time, and not the beginning of endless cascades.</summary>
     public bool AreEnoughFor(GridConfigData grid) =>
-        EnabledColors.Count(static enabled => enabled) is var count && (count >= mostCells.Length || grid.Cells.Count(static cell => cell.Type == CellType.Normal) <= mostCells[count]);
+        EnabledColors.Count(static enabled => enabled) is var count
+            && (count >= mostCells.Length || grid.Cells.Count(static cell => cell.Type == CellType.Normal) <= mostCells[count]);
 
     public bool HasColor(int color) => EnabledColors[color];
 

@@ -41,7 +41,8 @@ static class LevelConfigCheck
 
     static bool NamesColor(LevelConfigData config) =>
         config.Goals.Tasks.Exists(static task => task.Element == ElementType.Simple)
-        || config.Grid.Cells.Exists(static cell => cell.Layers.Values.Any(static data => !data.IsRandomColor && PieceTable.Of(data.Element) is { IsColored: true }));
+        || config.Grid.Cells.Exists(static cell =>
+            cell.Layers.Values.Any(static data => !data.IsRandomColor && PieceTable.Of(data.Element) is { IsColored: true }));
 
     static void MendColors(LevelConfigData config, bool isDraft, ref int mended)
     {

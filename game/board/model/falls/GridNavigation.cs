@@ -32,7 +32,9 @@ public sealed class GridNavigation : LocContext
         return component.CanSpawn ? component.SpawnPoint : point;
     }
 
-    /// <summary>True when nothing falls straight into the cell: it is the top, lies below passable cells, or below a piece that stands fast.</summary>
+    /// <summary>
+    /// True when nothing falls straight into the cell: it is the top, lies below passable cells, or below a piece that stands fast.
+    /// </summary>
     /// <param name="includingEmpty">An empty cell above counts as one from which something may still fall.</param>
     public bool IsTopOrBlockedInComponent(Point point, bool includingEmpty)
     {

@@ -1,6 +1,9 @@
 namespace Loc.Core.GridWorks.Testing;
 
-/// <summary>Questions about one cell, asked one after another; the test passes when all answers are yes. After the first no the board is not looked at any more.</summary>
+/// <summary>
+/// Questions about one cell, asked one after another; the test passes when all answers are yes. After the first no the board is not looked at any
+/// more.
+/// </summary>
 public sealed class GridCellTest : LocContext
 {
     readonly Point point;

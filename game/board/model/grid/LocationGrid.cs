@@ -142,5 +142,6 @@ public sealed class LocationGrid(int sizeX, int sizeY) : LocContext
     }
 
     /// <summary>Stands apart, so that the compiler puts the lookup itself into the loops that make it all the time.</summary>
-    ArgumentOutOfRangeException OffBoard(int x, int y, Layer layer) => new(nameof(x), $"{new Point(x, y, layer)} is not on a board of {SizeX} by {SizeY}.");
+    ArgumentOutOfRangeException OffBoard(int x, int y, Layer layer) =>
+        new(nameof(x), $"{new Point(x, y, layer)} is not on a board of {SizeX} by {SizeY}.");
 }

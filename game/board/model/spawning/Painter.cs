@@ -20,7 +20,9 @@ public sealed class Painter : LocController
         return pick;
     }
 
-    /// <summary>The colour with the most pieces that no colour bomb is destroying already. Of equal ones a later colour wins six times in ten.</summary>
+    /// <summary>
+    /// The colour with the most pieces that no colour bomb is destroying already. Of equal ones a later colour wins six times in ten.
+    /// </summary>
     public int GetMostCommonOnGridColor()
     {
         Span<int> counts = stackalloc int[ColorsConfigData.Count];

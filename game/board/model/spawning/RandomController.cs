@@ -32,7 +32,9 @@ public sealed class RandomController : LocController
 
     public bool RandomBool() => Next < .5f;
 
-    /// <summary>Any value of the enumeration but its last, where negative values count as the highest: for <see cref="Directions"/> one of the four.</summary>
+    /// <summary>
+    /// Any value of the enumeration but its last, where negative values count as the highest: for <see cref="Directions"/> one of the four.
+    /// </summary>
     public T RandomEnum<T>() where T : struct, Enum => Values<T>.All[RandomInt(0, Values<T>.All.Length - 1)];
 
     public override void OnAdd() => Restart();

@@ -37,7 +37,8 @@ public sealed class ReactionsConfig
         return GyperReartionCommands.GetValueOrDefault(pair) ?? GyperReartionCommands.GetValueOrDefault(pair.Switch());
     }
 
-    public static bool HasGyperReartion(Element element1, Element element2) => ElementTypeMap.IsBomb(element1.Type) && ElementTypeMap.IsBomb(element2.Type);
+    public static bool HasGyperReartion(Element element1, Element element2) =>
+        ElementTypeMap.IsBomb(element1.Type) && ElementTypeMap.IsBomb(element2.Type);
 
     public static bool IsSimpleColored(Element element) => element.Type is ElementType.Simple or ElementType.SpinShooter;
 

@@ -67,7 +67,9 @@ public sealed class StepQueue : LocContextBehaviour
     public bool HasBeside(StepQueuePriority priority, Predicate<IAsyncCommand> condition) =>
         asyncCommands[(int)priority].Exists(command => !command.IsCompleted && condition(command));
 
-    /// <summary>Ends everything that runs and forgets everything that waits. What is added from now on is not run any more, unless it runs beside the queue.</summary>
+    /// <summary>
+    /// Ends everything that runs and forgets everything that waits. What is added from now on is not run any more, unless it runs beside the queue.
+    /// </summary>
     public void Stop()
     {
         StopRoutines();

@@ -135,7 +135,8 @@ public abstract class BaseArmor : ElementContextBehaviour
     {
         if (IsDestroyed) return;
         IsLocked = false;
-        if (!BlockHit && Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point.ToLayer(Layer.Back)]?.Armor is { IsDestroyed: false } back) back.IsLocked = false;
+        if (!BlockHit && Loc.Grid.Exist(Element.Point) && Loc.Grid[Element.Point.ToLayer(Layer.Back)]?.Armor is { IsDestroyed: false } back)
+            back.IsLocked = false;
     }
 
     /// <summary>False for a coloured piece that a match takes: the match shows its flight itself.</summary>

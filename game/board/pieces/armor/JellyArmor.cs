@@ -32,7 +32,9 @@ public sealed class JellyArmor : BaseArmor
 
     protected override bool Wave(ElementType origin, Point? startPoint) => false;
 
-    /// <summary>Locks under a cover, and unlocks a little after the last one has gone, so that what broke it does not reach the jelly as well.</summary>
+    /// <summary>
+    /// Locks under a cover, and unlocks a little after the last one has gone, so that what broke it does not reach the jelly as well.
+    /// </summary>
     void Look()
     {
         FindBlockers();

@@ -63,7 +63,8 @@ public static class SpawnExtentions
     }
 
     /// <summary>Replaces a piece with a show; the new piece is there when the show has ended.</summary>
-    public static IEnumerator<Wait> ConvertElementAnimated(this Location loc, Element element, ElementType typeToConvert, int color, ElementType origin)
+    public static IEnumerator<Wait> ConvertElementAnimated(this Location loc, Element element, ElementType typeToConvert, int color,
+        ElementType origin)
     {
         var point = element.Point;
         Remove(element, origin);

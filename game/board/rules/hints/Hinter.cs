@@ -17,7 +17,9 @@ public sealed class Hinter : LocContext
         return best;
     }
 
-    /// <summary>Every move, each seen from the piece that forms the figure. The search goes only as far as somebody asks, and must end before the next.</summary>
+    /// <summary>
+    /// Every move, each seen from the piece that forms the figure. The search goes only as far as somebody asks, and must end before the next.
+    /// </summary>
     public IEnumerable<HintData> FindHints()
     {
         var grid = Loc.Grid;

@@ -51,7 +51,9 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
             .Repeat();
     }
 
-    /// <summary>The bomb may fall on meanwhile, and squash where it lands: the light keeps to the cells. Beyond the board there is nothing to light.</summary>
+    /// <summary>
+    /// The bomb may fall on meanwhile, and squash where it lands: the light keeps to the cells. Beyond the board there is nothing to light.
+    /// </summary>
     void Shine(float alpha)
     {
         foreach (var (offset, light) in reach)

@@ -1,6 +1,8 @@
 namespace Loc.View;
 
-/// <summary>A possible move, shown until it is hidden: a line runs around its cells, and its two pieces lean towards each other now and then.</summary>
+/// <summary>
+/// A possible move, shown until it is hidden: a line runs around its cells, and its two pieces lean towards each other now and then.
+/// </summary>
 sealed class BoardHint : LocContext
 {
     readonly HintData hint;

@@ -20,7 +20,8 @@ public readonly record struct WaySign(Point Cell, Vector2 Place, Point Way)
         foreach (var side in DirectionsConfig.Directions)
             foreach (var cell in cells)
                 if (way(cell).Abs() == side.ToOrtho().Abs() && IsOuter(cell, side)) Follow(cell, side);
-        return stretches.GroupBy(static stretch => (stretch.Side, stretch.Way)).Select(static group => group.MaxBy(static stretch => stretch.Length.Manhattan))
+        return stretches.GroupBy(static stretch => (stretch.Side, stretch.Way))
+            .Select(static group => group.MaxBy(static stretch => stretch.Length.Manhattan))
             .Select(static longest => new WaySign(longest.Start, longest.Side * ToEdge + longest.Length * .5f, longest.Way));
 
         void Follow(Point start, Point side)

@@ -71,7 +71,8 @@ public class ERenderer : ElementContextBehaviour
     public void UpdateDirection()
     {
         if (gravityDependent || moveDirectionDependent) return;
-        if (Element.Directioner is { Direction: >= Directions.Up } directioner) Picture.Rotation = ETweener.GetRotationByDirection(directioner.Direction);
+        if (Element.Directioner is { Direction: >= Directions.Up } directioner)
+            Picture.Rotation = ETweener.GetRotationByDirection(directioner.Direction);
     }
 
     /// <summary>A large piece stands on its upper left cell, its picture in the middle of all.</summary>

@@ -1,6 +1,8 @@
 namespace Loc.View;
 
-/// <summary>The order in which the board is drawn. An offset lays something under or over the pieces of a layer, but never past those of the next.</summary>
+/// <summary>
+/// The order in which the board is drawn. An offset lays something under or over the pieces of a layer, but never past those of the next.
+/// </summary>
 public static class SortingHelper
 {
     const int OrdersInLayer = 5;

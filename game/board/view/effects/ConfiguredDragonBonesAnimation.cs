@@ -73,7 +73,8 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
         }
         if (pieces.Count == 0)
             foreach (var type in Clip.Pieces) pieces.Add((type, Color));
-        for (var i = pieces.Count - 1; i >= 0; i--) DrawPiece(brush, pieces[i].Type, pieces[i].Color, i == 0 ? pose : pose with { Position = -pose.Position });
+        for (var i = pieces.Count - 1; i >= 0; i--)
+            DrawPiece(brush, pieces[i].Type, pieces[i].Color, i == 0 ? pose : pose with { Position = -pose.Position });
     }
 
     /// <summary>The piece's object may serve another piece by now. What would play for ever ends with its piece.</summary>

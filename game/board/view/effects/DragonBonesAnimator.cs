@@ -162,7 +162,9 @@ public sealed class DragonBonesAnimator : LocContext
         return animation;
     }
 
-    /// <summary>Beams and shots leave the window. In a wide one they would end in mid-air, or in somebody's hair, so they stop at the board's line there.</summary>
+    /// <summary>
+    /// Beams and shots leave the window. In a wide one they would end in mid-air, or in somebody's hair, so they stop at the board's line there.
+    /// </summary>
     ConfiguredDragonBonesAnimation End(ConfiguredDragonBonesAnimation animation)
     {
         var window = animation.Object.Host.Screen.Window;

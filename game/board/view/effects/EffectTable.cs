@@ -27,7 +27,8 @@ public static class EffectTable
         ("Explosions/AreaBomb/", new("area-blast", 30) { Pieces = [Kind.AreaBomb] }),
         ("Explosions/FlyBomb/FlyBombStart", new("fly-start", 26) { Done = 17, Pieces = [Kind.FlyBomb] }),
         ("Explosions/FlyBomb/FlyBombHit", new("fly-hit", 22)),
-        ("Explosions/ColorBomb/ColorBombStart_ColorGyper", new("colour-twin-start", 30, Converted, 12) { Pieces = [Kind.ColorBomb, Kind.ColorBomb], Born = Kind.ColorBomb }),
+        ("Explosions/ColorBomb/ColorBombStart_ColorGyper",
+            new("colour-twin-start", 30, Converted, 12) { Pieces = [Kind.ColorBomb, Kind.ColorBomb], Born = Kind.ColorBomb }),
         ("Explosions/ColorBomb/ColorBombLoop_ColorGyper", new("colour-twin-loop", 60) { Pieces = [Kind.ColorBomb] }),
         ("Explosions/ColorBomb/ColorBombFinish_ColorGyper", new("colour-twin-finish", 40) { Pieces = [Kind.ColorBomb] }),
         ("Explosions/ColorBomb/ColorBombStart_Gyper", new("colour-merge-start", 30) { Pieces = [Kind.ColorBomb] }),
@@ -38,7 +39,8 @@ public static class EffectTable
         ("Explosions/ColorBomb/ColorBombFinish", new("colour-bomb-finish", 31) { Pieces = [Kind.ColorBomb] }),
         ("Explosions/ColorBomb/ColorBombAttack", new("colour-strike", 20)),
         ("Explosions/Gyper/AreaArea/", new("merge-area-area", 27, Converted, 12) { Done = 23, Born = Kind.AreaBomb }),
-        ("Explosions/Gyper/DirectedArea/DirectedAreaCreation_horizontal", new("merge-area-row", 27, Converted, 12) { Done = 23, Born = Kind.RowBomb }),
+        ("Explosions/Gyper/DirectedArea/DirectedAreaCreation_horizontal",
+            new("merge-area-row", 27, Converted, 12) { Done = 23, Born = Kind.RowBomb }),
         ("Explosions/Gyper/DirectedArea/", new("merge-area-column", 27, Converted, 12) { Done = 23, Born = Kind.ColumnBomb }),
         ("GyperMatch/FLyPlusFly/", new("merge-fly-fly", 27, Converted, 12) { Born = Kind.FlyBomb }),
         ("GyperMatch/FLyPlusArea/", new("merge-fly-load", 27, Converted, 12) { Done = 26, Born = Kind.FlyPlusArea }),
@@ -68,7 +70,8 @@ public static class EffectTable
 
     static string Name(string path) => path[Effector.EffectsRoot.Length..];
 
-    static (string, EffectClip) Birth(BombKind bomb) => ($"{bomb.Type}/{bomb.Type}Add", (bomb.IsColored ? bombAdd : colourBirth) with { Born = bomb.Type });
+    static (string, EffectClip) Birth(BombKind bomb) =>
+        ($"{bomb.Type}/{bomb.Type}Add", (bomb.IsColored ? bombAdd : colourBirth) with { Born = bomb.Type });
 
     static IEnumerable<(string, EffectClip)> Hits(BlockerKind blocker)
     {

@@ -125,7 +125,9 @@ public class BaseAnimationMover : LocContextBehaviour
         else yield return Wait.For(flight.Fly());
     }
 
-    /// <summary>What flies to a goal looks like that: of a basket only one of its sweets, and of honey the comb that a piece no longer hides.</summary>
+    /// <summary>
+    /// What flies to a goal looks like that: of a basket only one of its sweets, and of honey the comb that a piece no longer hides.
+    /// </summary>
     void ShowPicture(int index) => Sprite.Name = PieceTable.Of(type) is { CanFlyToGoal: true, GoalPicture: { } picture }
         ? picture
         : Host.One<SpritesPool>().GetElementSprite(type, index) ?? Sprite.Name;

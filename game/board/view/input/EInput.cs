@@ -70,7 +70,9 @@ public class EInput : ElementContextBehaviour
         Loc.View.SelectorView.IsActive = true;
     }
 
-    /// <summary>A booster that was taken up is used once: while its show comes to an end, the board is still dark and further clicks mean nothing.</summary>
+    /// <summary>
+    /// A booster that was taken up is used once: while its show comes to an end, the board is still dark and further clicks mean nothing.
+    /// </summary>
     public void TryUseBooster()
     {
         var booster = Loc.Model.SelectedBooster;
@@ -153,7 +155,9 @@ public class EInput : ElementContextBehaviour
 
     void OnMove(Vector2 way)
     {
-        if (IsLoose) (grip ??= new(Element)).Follow(way / Loc.View.GridPositioner.Object.Scale, CanSwipe(Element.Point, Element.Point + Point.FromVectorToDirrection(way)));
+        if (IsLoose)
+            (grip ??= new(Element))
+                .Follow(way / Loc.View.GridPositioner.Object.Scale, CanSwipe(Element.Point, Element.Point + Point.FromVectorToDirrection(way)));
     }
 
     void OnRelease() => grip?.LetGo();

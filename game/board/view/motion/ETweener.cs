@@ -270,7 +270,9 @@ public sealed class ETweener : ElementContextBehaviour
     /// <summary>Feels how another piece lands. What moves already, or is too heavy, does not.</summary>
     void Nod(Vector2 depth, float beat, float squash)
     {
-        if (!Element.Kind.GivesWay || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false } || jump is { IsOver: false } || Object.Scale != Vector2.One) return;
+        if (!Element.Kind.GivesWay || IsAnimatingWay || HintPlayed || bounce is { IsOver: false } || move is { IsOver: false }
+            || jump is { IsOver: false } || Object.Scale != Vector2.One)
+            return;
         bounce = Object.Host.Tweens.Add(new BounceTween(Object, Element.Point.ToVector(), depth, beat, squash));
     }
 

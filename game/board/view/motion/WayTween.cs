@@ -25,7 +25,8 @@ sealed class WayTween(Location loc, ETweener tweener, MoveWay way, float wait)
     protected override void Begin()
     {
         (fromScale, fromTilt) = (thing.Scale, thing.Tilt);
-        if (comesFromOutside && way.Count > 1) tweener.Element.Renderer.Mask = loc.View.Entrances.Into(way[1].Position, way[1].Position - way[0].Position);
+        if (comesFromOutside && way.Count > 1)
+            tweener.Element.Renderer.Mask = loc.View.Entrances.Into(way[1].Position, way[1].Position - way[0].Position);
     }
 
     protected override void Apply(float share)

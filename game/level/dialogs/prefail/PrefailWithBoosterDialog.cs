@@ -13,7 +13,8 @@ public sealed class PrefailWithBoosterDialog : PrefailDialog
     {
         base.OnInitialize();
         var reward = ContextData.reward;
-        DescriptionText.Text = (ContextData.attemp < 3 ? LocalizationFieldKey.TXT_PlusFive_PlusBooster : LocalizationFieldKey.TXT_PlusFive_PlusBoosters).Translate();
+        DescriptionText.Text =
+            (ContextData.attemp < 3 ? LocalizationFieldKey.TXT_PlusFive_PlusBooster : LocalizationFieldKey.TXT_PlusFive_PlusBoosters).Translate();
         for (var i = 0; i < rewardViews.Count; i++) rewardViews[i].Show(reward.ElementAtOrDefault(i), isFirst: i == 0);
         boostersContainer.SetWidth(reward.Count * (SlotWidth + Gap) - Gap);
     }

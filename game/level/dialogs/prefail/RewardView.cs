@@ -12,6 +12,7 @@ public sealed class RewardView : Component
     {
         boosterObject.IsOn = bomb != null;
         boosterPlus.Object.IsOn = bomb != null && !isFirst;
-        if (bomb != null && Host.One<SpritesPool>().GetElementSprite(bomb.bombType, Math.Max(0, bomb.color)) is { } picture) boosterSprite.Name = picture;
+        if (bomb != null && Host.One<SpritesPool>().GetElementSprite(bomb.bombType, Math.Max(0, bomb.color)) is { } picture)
+            boosterSprite.Name = picture;
     }
 }

@@ -1,6 +1,8 @@
 namespace Gameplay.Competition;
 
-/// <summary>How the player's row rises past the others, each of which steps down when it is reached. All bear the place where they are just then.</summary>
+/// <summary>
+/// How the player's row rises past the others, each of which steps down when it is reached. All bear the place where they are just then.
+/// </summary>
 sealed class CompetitionClimb
 {
     readonly CompetitionLeaderItem inner, own;

@@ -34,19 +34,23 @@ public sealed partial class CompetitionManager
     /// <summary>What the level being played has brought so far. Only a win keeps it.</summary>
     public int LocalCollected { get; private set; }
 
-    public bool IsAvailable => configData != null && parseConfig is { enabled: true } config && App.SaveData.MaxDoneLevel.Value >= config.maxDoneLevel;
+    public bool IsAvailable =>
+        configData != null && parseConfig is { enabled: true } config && App.SaveData.MaxDoneLevel.Value >= config.maxDoneLevel;
 
     /// <summary>Only new levels count: who has won them all can but wait for the prize of what was collected before.</summary>
     public bool CanTakePart => IsAvailable && (HasNewLevels || progressData.Collected > 0);
 
     public bool IsWellcomeShowed => progressData.wellComeLogged;
 
-    public State state => Owed != null ? State.Result : Active is not { } active || !CanTakePart ? State.Default : introduced == active.eventId ? State.Active : State.PreActive;
+    public State state =>
+        Owed != null ? State.Result : Active is not { } active
+            || !CanTakePart ? State.Default : introduced == active.eventId ? State.Active : State.PreActive;
 
     CompetitionConfig.Data? Active => configData?.ActiveData;
 
     /// <summary>A contest that has ended and brought the player something to be ranked with.</summary>
-    CompetitionConfig.Data? Owed => progressData.Collected > 0 && configData?[progressData.EventId] is { } own && own.endDate <= ServerTime.UtcNow ? own : null;
+    CompetitionConfig.Data? Owed =>
+        progressData.Collected > 0 && configData?[progressData.EventId] is { } own && own.endDate <= ServerTime.UtcNow ? own : null;
 
     static bool HasNewLevels => App.SaveData.MaxDoneLevel.Value < AppConfig.LevelCount;
 
@@ -96,7 +100,9 @@ public sealed partial class CompetitionManager
         return dialog;
     }
 
-    /// <summary>Opens what the map has to say of the contest: its result, its beginning, or that the player has climbed. Null when that is nothing.</summary>
+    /// <summary>
+    /// Opens what the map has to say of the contest: its result, its beginning, or that the player has climbed. Null when that is nothing.
+    /// </summary>
     public BaseView? ShowNews() => state switch
     {
         State.Result => ShowLeaderboardDialog(),
@@ -198,7 +204,8 @@ public sealed partial class CompetitionManager
     {
         StopCounting();
         // While an old prize waits, the new contest doesn't count yet.
-        if (Active is not { } active || active.eventId != progressData.EventId || !progressData.wellComeLogged || App.Location is not { } level) return;
+        if (Active is not { } active || active.eventId != progressData.EventId || !progressData.wellComeLogged || App.Location is not { } level)
+            return;
         if (level.Model.LocationData is not { IsEditor: false } data || data.LevelData.LevelNum <= App.SaveData.MaxDoneLevel.Value) return;
         ((LocationScreen)UIManager.ScreenManager.CurrentScreen!).CompetitionGameplayIcon.Init(active);
         BaseArmor.OnDestroyElement += OnDestroyElement;

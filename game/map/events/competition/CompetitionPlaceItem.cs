@@ -14,7 +14,9 @@ public sealed class CompetitionPlaceItem
     public required string playerId { get; init; }
 
     /// <summary>Those who are there without a server don't pretend to be people.</summary>
-    public string PlayerName => playerId.Length == ShortestId && playerId.StartsWith(Practice) ? LocalizationFieldKey.ui_practice_player.Translate() : $"Player{playerId[..3]}";
+    public string PlayerName =>
+        playerId.Length == ShortestId
+            && playerId.StartsWith(Practice) ? LocalizationFieldKey.ui_practice_player.Translate() : $"Player{playerId[..3]}";
 
     public bool IsLocalPlayer(string localPlayerId) => playerId == localPlayerId;
 }

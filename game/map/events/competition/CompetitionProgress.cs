@@ -7,7 +7,8 @@ public sealed record CompetitionProgress(int EventId = -1, int Collected = 0, bo
 {
     const string SAVE_KEY = "Data.Competition";
 
-    public static CompetitionProgress Load() => Json.Read<CompetitionProgress>(Host.One<Settings>().GetText(SAVE_KEY)) is { Collected: >= 0 } saved ? saved : new();
+    public static CompetitionProgress Load() =>
+        Json.Read<CompetitionProgress>(Host.One<Settings>().GetText(SAVE_KEY)) is { Collected: >= 0 } saved ? saved : new();
 
     public void Save() => Host.One<Settings>().Set(SAVE_KEY, Json.Write(this));
 }

@@ -22,7 +22,8 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
         SoundsType = DialogSounds.None;
         boosterPanel.Fill<SDBBoosterItem>();
         AddController(buttonCollect, () => Run(Collect()));
-        foreach (var hidden in (SceneObject[])[animationVfx.Object, wand.Object, bomb.Object, music.Object, buttonCollect.Object]) hidden.IsOn = false;
+        foreach (var hidden in (SceneObject[])[animationVfx.Object, wand.Object, bomb.Object, music.Object, buttonCollect.Object])
+            hidden.IsOn = false;
     }
 
     protected override void OnInitialize() => isOwed = true;

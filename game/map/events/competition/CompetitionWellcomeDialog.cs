@@ -29,5 +29,7 @@ public sealed class CompetitionWellcomeDialog : DataContextDialog<CompetitionCon
 
     static void OfferLevel() => (UIManager.ScreenManager.CurrentScreen as LevelMapScreen)?.OpenLastAvailablePrelevel();
 
-    void UpdateTimer() => textTimer.Text = ContextData.Left is var left && left > TimeSpan.Zero ? TextUtils.ToHours(left) : LocalizationFieldKey.competition_time_over.Translate();
+    void UpdateTimer() =>
+        textTimer.Text = ContextData.Left is var left
+            && left > TimeSpan.Zero ? TextUtils.ToHours(left) : LocalizationFieldKey.competition_time_over.Translate();
 }

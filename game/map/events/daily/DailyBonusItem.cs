@@ -54,7 +54,8 @@ public sealed class DailyBonusItem : Component
         activateAnimation.Flash();
         Bounce(Image);
         yield return Wait.RealSeconds(BurstSeconds);
-        yield return Wait.For(bonusData.Booster is { } booster ? boosterAnimation.ShowBooster(Image, booster, Give) : boosterAnimation.ShowCoins(Image, Give));
+        yield return Wait.For(
+            bonusData.Booster is { } booster ? boosterAnimation.ShowBooster(Image, booster, Give) : boosterAnimation.ShowCoins(Image, Give));
         yield return Host.One<Settings>().Kept();
         completedAnimator.Object.IsOn = true;
         completedAnimator.Play(DailyBonusMotions.Tick);

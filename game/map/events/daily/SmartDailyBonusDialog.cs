@@ -20,7 +20,8 @@ public sealed class SmartDailyBonusDialog : DataContextDialog<int>
     /// <summary>What was taken on earlier days is seen from the first moment on.</summary>
     protected override void OnInitialize()
     {
-        for (var day = 0; day < items.Count; day++) items[day].Show(day + 1, SmartDailyBonusConfig.GetSmartDailyBonus(day), isTaken: day < ContextData - 1);
+        for (var day = 0; day < items.Count; day++)
+            items[day].Show(day + 1, SmartDailyBonusConfig.GetSmartDailyBonus(day), isTaken: day < ContextData - 1);
     }
 
     protected override void OnShowEnd()

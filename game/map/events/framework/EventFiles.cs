@@ -7,5 +7,6 @@ static class EventFiles
     public static T? Read<T>(string name, string key) where T : class =>
         Host.One<GameFiles>().Read(name, content => Json.Read<T>(Utilites.Decrypt(Encoding.UTF8.GetString(content), key)));
 
-    public static void Write<T>(string name, T record, string key) => Host.One<GameFiles>().WriteText(name, Utilites.Encrypt(Json.Write(record), key));
+    public static void Write<T>(string name, T record, string key) =>
+        Host.One<GameFiles>().WriteText(name, Utilites.Encrypt(Json.Write(record), key));
 }

@@ -1,6 +1,8 @@
 using System.Globalization;
 
-/// <summary>A number that tells the statistics which events ran when a level was started: a digit for each, in the order in which they began.</summary>
+/// <summary>
+/// A number that tells the statistics which events ran when a level was started: a digit for each, in the order in which they began.
+/// </summary>
 public sealed class LevelModeController
 {
     const int NoEvents = 1;
@@ -13,8 +15,10 @@ public sealed class LevelModeController
         List<(DateTime Since, string Digit)> running = [];
         if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { state: LevelUpEventState.ChestOnMap or LevelUpEventState.KeyOnMap } chest })
             running.Add((chest.ChestAppeared, chest.state == LevelUpEventState.ChestOnMap ? ChestOnMap : KeyOnMap));
-        if (App.CompetitionManager is { IsAvailable: true, IsWellcomeShowed: true, configData.ActiveData: { } contest }) running.Add((contest.startDate, Contest));
-        LevelMode = int.Parse($"{NoEvents}{string.Concat(running.OrderBy(static entry => entry.Since).Select(static entry => entry.Digit))}", CultureInfo.InvariantCulture);
+        if (App.CompetitionManager is { IsAvailable: true, IsWellcomeShowed: true, configData.ActiveData: { } contest })
+            running.Add((contest.startDate, Contest));
+        LevelMode = int.Parse($"{NoEvents}{string.Concat(running.OrderBy(static entry => entry.Since).Select(static entry => entry.Digit))}",
+            CultureInfo.InvariantCulture);
     }
 
     public void Reset() => LevelMode = NoEvents;

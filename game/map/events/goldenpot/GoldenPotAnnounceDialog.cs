@@ -47,7 +47,8 @@ public sealed class GoldenPotAnnounceDialog : DataContextDialog<GoldenPotGameEve
         var tweens = Object.Host.Tweens;
         if (ContextData.AddedAmount > 0) tweens.Number(ContextData.AddedAmount, 0, CountSeconds, value => ShowAdded((int)value), this).InRealTime();
         ShowReserve(ContextData.BeforeChangeAmount);
-        tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => ShowReserve((int)MathF.Round(value)), this).After(FillDelay).InRealTime();
+        tweens.Number(ContextData.BeforeChangeAmount, ContextData.NowAmount, CountSeconds, value => ShowReserve((int)MathF.Round(value)), this)
+            .After(FillDelay).InRealTime();
         Switch(potAnimationOpen, GoldenPotMotions.Gulp, Finish);
     }
 

@@ -5,7 +5,9 @@ public static class GoldenPotConfigData
 {
     const string Section = "EventGoldenPotConfig";
 
-    /// <summary>Null when the server says nothing about the pot. Settings that no pot can be made of switch it off, as "enabled" alone does.</summary>
+    /// <summary>
+    /// Null when the server says nothing about the pot. Settings that no pot can be made of switch it off, as "enabled" alone does.
+    /// </summary>
     public static GoldenPotGameEventModel? GetGoldenPotConfigData(ParseConfigData config) =>
         config.FullConfig.ContainsKey(Section) ? ParseConfigData.Record(config.FullConfig, Section, Parse) ?? new() : null;
 

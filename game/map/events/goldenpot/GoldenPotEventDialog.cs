@@ -23,7 +23,9 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         var isLocked = state is not (GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED or GoldenPotGameEvent.PotState.FULL);
         (buyButton.Object.IsOn, lockedBuyButton.Object.IsOn) = (!isLocked, isLocked);
         if (isLocked) description.Show(LocalizationFieldKey.pot_dialog_description_not_full, ContextData.Middle - current);
-        else description.Show(state == GoldenPotGameEvent.PotState.FULL ? LocalizationFieldKey.pot_dialog_description_full : LocalizationFieldKey.pot_dialog_description_half_full);
+        else
+            description.Show(
+                state == GoldenPotGameEvent.PotState.FULL ? LocalizationFieldKey.pot_dialog_description_full : LocalizationFieldKey.pot_dialog_description_half_full);
         animator.InitIdle(current, state);
     }
 

@@ -40,7 +40,8 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     }
 
     /// <summary>The level before the first one that counts is done.</summary>
-    public static bool CanBegin(GoldenPotGameEventModel model) => model is { Enabled: true, EventLevelBegin: > 0 } && MaxDoneLevel >= model.EventLevelBegin - 1;
+    public static bool CanBegin(GoldenPotGameEventModel model) =>
+        model is { Enabled: true, EventLevelBegin: > 0 } && MaxDoneLevel >= model.EventLevelBegin - 1;
 
     public void Init()
     {

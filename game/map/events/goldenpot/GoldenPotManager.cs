@@ -37,13 +37,15 @@ public sealed class GoldenPotManager
     }
 
     /// <summary>Shows the makers of the game the offer of a full pot, whether there is one or not.</summary>
-    public void ShowExample() => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(current: 10, max: 10, middle: 5, GoldenPotGameEvent.PotState.FULL));
+    public void ShowExample() =>
+        UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(current: 10, max: 10, middle: 5, GoldenPotGameEvent.PotState.FULL));
 
     /// <summary>Goes on with the stored pot, unless that is another player's or was sold in the moment in which the game ended.</summary>
     void Begin(GoldenPotGameEventModel model)
     {
         eventProgress = GoldenPotData.LoadProgress();
-        if (eventProgress is not { HasStarted: true, HasEnded: false } || IsForeign || App.SaveData.PotIsSold.Value) eventProgress = new() { HasStarted = true };
+        if (eventProgress is not { HasStarted: true, HasEnded: false } || IsForeign || App.SaveData.PotIsSold.Value)
+            eventProgress = new() { HasStarted = true };
         GameEvent = new(model, eventProgress);
         GameEvent.ProgressOfGameEventHasUpdatedEvent += Save;
         GameEvent.Init();

@@ -1,6 +1,8 @@
 using System.Text.Json.Serialization;
 
-/// <summary>Where the chest event stands. What belongs to an earlier step may still be noted here, so every question asks for the step first.</summary>
+/// <summary>
+/// Where the chest event stands. What belongs to an earlier step may still be noted here, so every question asks for the step first.
+/// </summary>
 public sealed partial class EventLevelUpProgress : EventBaseProgress
 {
     [JsonInclude] public LevelUpEventState state { get; private set; }
@@ -42,9 +44,11 @@ public sealed partial class EventLevelUpProgress : EventBaseProgress
     /// <summary>Nobody waits longer than was meant because the clock was wrong when the wait began.</summary>
     public void LimitWaits(EventLevelUpConfig config)
     {
-        if (KeyCloseTime > TimeUtils.Now.AddHours(config.KeyFoundDuration)) Change(() => keyOnMapProgress.KeyCloseTime = After(config.KeyFoundDuration));
+        if (KeyCloseTime > TimeUtils.Now.AddHours(config.KeyFoundDuration))
+            Change(() => keyOnMapProgress.KeyCloseTime = After(config.KeyFoundDuration));
         if (KeyRestoreTime > TimeUtils.Now.AddHours(config.KeyRestore)) Change(() => keyExpiredProgress.KeyRestoreTime = After(config.KeyRestore));
-        if (ChestRestoreTime > TimeUtils.Now.AddHours(config.ChestDelay)) Change(() => chestOpenedProgress.ChestRestoreTime = After(config.ChestDelay));
+        if (ChestRestoreTime > TimeUtils.Now.AddHours(config.ChestDelay))
+            Change(() => chestOpenedProgress.ChestRestoreTime = After(config.ChestDelay));
     }
 
     public void ClearEvent()

@@ -40,7 +40,8 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         descriptionText.Text = ContextData switch
         {
             LevelUpDialogState.GetChest => LocalizationFieldKey.level_up_welcome_text.Translate(),
-            LevelUpDialogState.GetKey => $"{LocalizationFieldKey.level_up_info_search_key_1.Translate()}\n{LocalizationFieldKey.level_up_info_search_key_2.Translate()}",
+            LevelUpDialogState.GetKey =>
+                $"{LocalizationFieldKey.level_up_info_search_key_1.Translate()}\n{LocalizationFieldKey.level_up_info_search_key_2.Translate()}",
             _ => LocalizationFieldKey.level_up_welcome_chest_is_open.Translate(),
         };
     }
@@ -83,7 +84,9 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         Run(CloseAfterReward());
     }
 
-    /// <summary>The gift reaches the disk before the note that the chest is open: a game that ends in between gives it again, and never loses it.</summary>
+    /// <summary>
+    /// The gift reaches the disk before the note that the chest is open: a game that ends in between gives it again, and never loses it.
+    /// </summary>
     IEnumerator<Wait> CloseAfterReward()
     {
         yield return Wait.For(boosterPanel.Welcome(new ItemToRewardIconDictionary(rewardBlock).Presents, () =>

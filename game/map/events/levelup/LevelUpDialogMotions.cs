@@ -91,7 +91,8 @@ static class LevelUpDialogMotions
             key.Position = Vector2.Lerp(new(520, 420), new(20, -30), flight);
             key.Scale = new(.8f - .45f * flight);
             key.Rotation = 200 * (1 - flight) - 90 * Ease.InOutSine(turn);
-            var (rattle, burst) = (Math.Clamp((time - KeyTurned) / (Opens - KeyTurned), 0, 1), Math.Max(0, (time - Opens) / (OpeningSeconds - Opens)));
+            var (rattle, burst) =
+                (Math.Clamp((time - KeyTurned) / (Opens - KeyTurned), 0, 1), Math.Max(0, (time - Opens) / (OpeningSeconds - Opens)));
             chest.Rotation = time < Opens ? 5 * rattle * MathF.Sin(rattle * 5 * MathF.Tau) : 0;
             var squash = time < Opens ? .14f * Ease.InQuad(rattle) : -.22f * MathF.Cos(burst * 2.5f * MathF.PI) * (1 - burst);
             chest.Scale = new(1 + squash, 1 - squash);

@@ -31,7 +31,8 @@ public sealed class LuckyBoxContainer : Component
             BoosterType.ColorBooster => goRewardMusic,
             _ => reward.IsJackpot ? goRewardCoinJackpot : goRewardCoin,
         };
-        foreach (var picture in (SceneObject[])[goRewardCoin, goRewardCoinJackpot, goRewardWand, goRewardBomb, goRewardMusic]) picture.IsOn = picture == Prize;
+        foreach (var picture in (SceneObject[])[goRewardCoin, goRewardCoinJackpot, goRewardWand, goRewardBomb, goRewardMusic])
+            picture.IsOn = picture == Prize;
         (textCounter.Object.IsOn, textCounterJackpot.Object.IsOn) = (!reward.IsJackpot, reward.IsJackpot);
         textCounter.Text = textCounterJackpot.Text = $"{reward.Count}";
     }

@@ -82,6 +82,7 @@ public sealed partial class LuckyBoxDialog
         RandomUtils.RandomizeList(others);
         picked.PlayOpen(true, reward);
         yield return Wait.RealSeconds(OthersAfter);
-        foreach (var (i, container) in containers.Where(container => container != picked).Index()) container.PlayOpen(false, others[i % others.Count]);
+        foreach (var (i, container) in containers.Where(container => container != picked).Index())
+            container.PlayOpen(false, others[i % others.Count]);
     }
 }

@@ -62,7 +62,8 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         else
         {
             StopLoops();
-            Ads.ShowRewardedAd(() => Run(Shuffle()), () => Refuse(LocalizationFieldKey.not_got_reward_desc), () => Refuse(LocalizationFieldKey.cant_watch), GoOnWaiting);
+            Ads.ShowRewardedAd(() => Run(Shuffle()), () => Refuse(LocalizationFieldKey.not_got_reward_desc),
+                () => Refuse(LocalizationFieldKey.cant_watch), GoOnWaiting);
         }
     }
 
@@ -153,6 +154,7 @@ public sealed partial class LuckyBoxDialog : BaseDialog
         var (tweens, mixer) = (Host.Current.Tweens, App.Media.AudioMixerController);
         tweens.Kill(fade);
         // The player may switch the music off meanwhile.
-        tweens.Number(mixer.MusicVol, volume, seconds, now => mixer.MusicVol = App.Models.Settings.HasMusic ? now : AudioMixerController.VOL_OFF).InRealTime().Named(fade);
+        tweens.Number(mixer.MusicVol, volume, seconds, now => mixer.MusicVol = App.Models.Settings.HasMusic ? now : AudioMixerController.VOL_OFF)
+            .InRealTime().Named(fade);
     }
 }

@@ -32,9 +32,12 @@ static class LuckyBoxMotions
         clips.Add(new(Reveal, CloseSeconds, static box => BindClosing(box, static time => CloseSeconds - time)));
         clips.Add(new(Ready, 1.6f, BindReady, Loops: true));
         clips.Add(new(Win, WinSeconds, BindWin));
-        clips.Add(new(CloudsIn, .5f, static clouds => BindClouds(clouds, static (time, late) => (Ease.OutBack(Math.Clamp((time - late * .2f) / .3f, 0, 1)), 1, 0))));
-        clips.Add(new(Clouds, .8f, static clouds => BindClouds(clouds, static (time, late) => (1 + .08f * MathF.Sin((time / .4f + late) * MathF.Tau), 1, time / .8f))));
-        clips.Add(new(CloudsOut, .5f, static clouds => BindClouds(clouds, static (time, _) => (1 + .5f * Ease.OutQuad(time / .5f), 1 - time / .5f, 0))));
+        clips.Add(
+            new(CloudsIn, .5f, static clouds => BindClouds(clouds, static (time, late) => (Ease.OutBack(Math.Clamp((time - late * .2f) / .3f, 0, 1)), 1, 0))));
+        clips.Add(
+            new(Clouds, .8f, static clouds => BindClouds(clouds, static (time, late) => (1 + .08f * MathF.Sin((time / .4f + late) * MathF.Tau), 1, time / .8f))));
+        clips.Add(
+            new(CloudsOut, .5f, static clouds => BindClouds(clouds, static (time, _) => (1 + .5f * Ease.OutQuad(time / .5f), 1 - time / .5f, 0))));
         clips.Add(new(TutorIn, .4f, static tutor => BindTutor(tutor, static time => Ease.OutBack(time / .4f))));
         clips.Add(new(TutorOut, .3f, static tutor => BindTutor(tutor, static time => 1 - Ease.InQuad(time / .3f))));
         clips.Add(new(Arrow, .8f, BindArrow, Loops: true));
@@ -63,7 +66,8 @@ static class LuckyBoxMotions
         return time =>
         {
             var hop = Math.Clamp((time - 1.1f) / .4f, 0, 1);
-            parts.Pose(isOpen: false, squash: -.07f * MathF.Sin(hop * MathF.Tau), turn: 4 * MathF.Sin(time / 1.6f * MathF.Tau), hop: 22 * MathF.Sin(hop * MathF.PI));
+            parts.Pose(isOpen: false, squash: -.07f * MathF.Sin(hop * MathF.Tau), turn: 4 * MathF.Sin(time / 1.6f * MathF.Tau),
+                hop: 22 * MathF.Sin(hop * MathF.PI));
         };
     }
 
@@ -75,7 +79,9 @@ static class LuckyBoxMotions
         {
             var (shake, spring) = (Math.Min(1, time / Springs), Math.Max(0, (time - Springs) / (WinSeconds - Springs)));
             if (spring == 0) parts.Pose(isOpen: false, squash: .18f * Ease.InQuad(shake), turn: 7 * shake * MathF.Sin(shake * 4 * MathF.Tau));
-            else parts.Pose(isOpen: true, prize: Ease.OutBack(spring), lift: 60 * MathF.Sin(spring * MathF.PI), squash: -.16f * MathF.Cos(spring * 2.5f * MathF.PI) * (1 - spring));
+            else
+                parts.Pose(isOpen: true, prize: Ease.OutBack(spring), lift: 60 * MathF.Sin(spring * MathF.PI),
+                    squash: -.16f * MathF.Cos(spring * 2.5f * MathF.PI) * (1 - spring));
         };
     }
 

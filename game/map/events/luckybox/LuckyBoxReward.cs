@@ -21,7 +21,8 @@ public sealed class LuckyBoxReward(LuckyBoxConfig.Item item)
     public bool IsCoins => boosterType == null;
 
     /// <summary>The first of the largest counts; the first one here wins a tie.</summary>
-    public static LuckyBoxReward Best(IEnumerable<LuckyBoxReward> rewards) => rewards.Aggregate(static (best, next) => next.Count > best.Count ? next : best);
+    public static LuckyBoxReward Best(IEnumerable<LuckyBoxReward> rewards) =>
+        rewards.Aggregate(static (best, next) => next.Count > best.Count ? next : best);
 
     /// <summary>Two boosters of one kind, or the same number of diamonds.</summary>
     public bool IsLike(LuckyBoxReward other) => boosterType == other.boosterType && (!IsCoins || Count == other.Count);

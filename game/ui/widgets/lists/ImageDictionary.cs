@@ -1,6 +1,8 @@
 namespace Core.UI;
 
-/// <summary>The pictures that a thing has ready, one for each value that it can stand for. The layout names them by the values: "list.Value".</summary>
+/// <summary>
+/// The pictures that a thing has ready, one for each value that it can stand for. The layout names them by the values: "list.Value".
+/// </summary>
 public class ImageDictionary<T> : Dictionary<T, SceneObject> where T : struct, Enum
 {
     public ImageDictionary(SceneObject thing, string list) => Gather(thing, list + ".");

@@ -123,7 +123,9 @@ public sealed class TMPTextAnimation : Component
         foreach (var letter in markup.Text.EnumerateRunes())
         {
             var next = index + letter.Utf16SequenceLength;
-            if (!Rune.IsWhiteSpace(letter)) letters.Add((NewLetter(letter.ToString(), style, markup.ColourAt(index) ?? label.Colour), index, (Reach(index) + Reach(next)) / 2 / size.X));
+            if (!Rune.IsWhiteSpace(letter))
+                letters.Add(
+                    (NewLetter(letter.ToString(), style, markup.ColourAt(index) ?? label.Colour), index, (Reach(index) + Reach(next)) / 2 / size.X));
             index = next;
         }
 

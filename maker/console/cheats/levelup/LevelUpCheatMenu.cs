@@ -1,4 +1,6 @@
-/// <summary>Moves the event of chest and key on without playing. Until the event has both its progress and its configuration, only the information works.</summary>
+/// <summary>
+/// Moves the event of chest and key on without playing. Until the event has both its progress and its configuration, only the information works.
+/// </summary>
 public sealed class LevelUpCheatMenu(EventLevelUpProgress? progress, EventLevelUpConfig? config)
 {
     /// <summary>Seconds until what is delayed, or runs out, does so.</summary>

@@ -27,7 +27,8 @@ public sealed class WidgetsTab : BaseDebugTab
         numfield.automodeActive = true;
         fading.Add<ButtonContentFader>();
         indicator.Button.Clicked += () => indicator.IsActive = !indicator.IsActive;
-        chain.Add(new ChainButton { sprites = [.. Enumerable.Range(0, ColorsConfigData.Count).Select(static color => Picture($"pieces/piece-{color}"))] });
+        chain.Add(
+            new ChainButton { sprites = [.. Enumerable.Range(0, ColorsConfigData.Count).Select(static color => Picture($"pieces/piece-{color}"))] });
         switcher.Add(new SpriteSwitcher { onSprite = Picture("interface/icon-sound"), offSprite = Picture("interface/icon-sound-off") });
         loader.Add(new ComponentLoader { componentName = "part-loading-circle" });
         // What they ask the player would lie below the console.

@@ -44,7 +44,8 @@ public sealed class GoalsRedactorDialog : BaseRedactorDialog
         panel.Initialize(task);
         Changed += () => panel.Count = Find(task) is { IsStatic: false, IsSpawnable: false } known ? known.Count : 0;
         panel.OnValueChange += () =>
-            Set(panel.Count > 0, new() { Element = task.Element, AdditionalElement = task.AdditionalElement, Color = task.Color, Count = panel.Count });
+            Set(panel.Count > 0,
+                new() { Element = task.Element, AdditionalElement = task.AdditionalElement, Color = task.Color, Count = panel.Count });
     }
 
     void AddStatic(ElementType type)

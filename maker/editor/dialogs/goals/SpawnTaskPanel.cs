@@ -16,7 +16,8 @@ public sealed class SpawnTaskPanel : BaseTaskPanel
     {
         ShowIcon(data.Type, isRandom: true);
         isActiveToggle.IsOn = data.IsActive;
-        (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) = (data.Total, data.MaxOnField, Math.Min(data.MinMoves, data.MaxMoves), data.MaxMoves);
+        (totalValue.Value, maxOnLevelValue.Value, minMovesValue.Value, maxMovesValue.Value) =
+            (data.Total, data.MaxOnField, Math.Min(data.MinMoves, data.MaxMoves), data.MaxMoves);
         isActiveToggle.Changed += _ => DispatchChange();
         isTaskToggle.Changed += _ => DispatchChange();
         foreach (var field in (NumField[])[totalValue, maxOnLevelValue, minMovesValue, maxMovesValue])

@@ -99,7 +99,8 @@ public class BombTests
             r+J+I g+J+i
             b+J+i y+J+i
             """);
-        var targets = Enumerable.Range(0, 4).Select(_ => FlyExplossionExtentions.FindFlyTarget(board.Level.Grid, board.Level.Model.Goals)!.Value).ToList();
+        var targets =
+            Enumerable.Range(0, 4).Select(_ => FlyExplossionExtentions.FindFlyTarget(board.Level.Grid, board.Level.Model.Goals)!.Value).ToList();
         Assert.Equal(4, targets.Distinct().Count());
         Assert.All(targets, cell => Assert.Equal(Layer.Back, cell.Layer));
     }
@@ -154,7 +155,8 @@ public class BombTests
     [Fact]
     public void No_bomb_is_born_where_something_has_saved_the_sweet()
     {
-        using var board = PlayedBoard.From("r @ r*", static level => level.Grid[0, 3].Layers[Layer.Fore] = new() { Element = ElementType.SimpleBlocker });
+        using var board =
+            PlayedBoard.From("r @ r*", static level => level.Grid[0, 3].Layers[Layer.Fore] = new() { Element = ElementType.SimpleBlocker });
         board.Swipe((1, 0), (2, 0)).ShouldShow("r . .");
     }
 

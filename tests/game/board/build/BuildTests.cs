@@ -51,7 +51,8 @@ public class BuildTests
     [Fact]
     public void What_can_not_be_placed_is_left_out_and_the_level_goes_on()
     {
-        using var board = PlayedBoard.From("r g \n b r", level => level.Grid[0, 3].Layers[Layer.Match] = new() { Element = ElementType.HummerBooster });
+        using var board =
+            PlayedBoard.From("r g \n b r", level => level.Grid[0, 3].Layers[Layer.Match] = new() { Element = ElementType.HummerBooster });
         board.ShouldShow(". g \n b r");
     }
 

@@ -7,7 +7,8 @@ namespace Tests.Board;
 public static class DamagedLevels
 {
     static readonly string[] numbers = ["0", "-1", "1", "2", "3", "6", "7", "16", "100", "255", "2147483647", "-2147483648"];
-    static readonly string[] misfits = ["99999999999", "1e300", "0.5", "null", "true", "\"x\"", "[]", "{}", "[null]", "{\"Match\":null}", "{\"99\":{\"E\":1}}", "{\"Simple\":-5}"];
+    static readonly string[] misfits =
+        ["99999999999", "1e300", "0.5", "null", "true", "\"x\"", "[]", "{}", "[null]", "{\"Match\":null}", "{\"99\":{\"E\":1}}", "{\"Simple\":-5}"];
 
     public static string Make(int seed)
     {

@@ -9,7 +9,8 @@ public sealed class StepQueueTests
     {
         using var level = new BareLevel();
         var queue = level.Level.Queue;
-        queue.Add(new Task("late 1", order, meanwhile: () => queue.Add(new Task("match", order), StepQueuePriority.Automatch)), StepQueuePriority.Late);
+        queue.Add(new Task("late 1", order, meanwhile: () => queue.Add(new Task("match", order), StepQueuePriority.Automatch)),
+            StepQueuePriority.Late);
         queue.Add(new Task("late 2", order), StepQueuePriority.Late);
         queue.Add(new Task("end", order), StepQueuePriority.EndGame);
         queue.Add(new Task("move", order), StepQueuePriority.Automove);

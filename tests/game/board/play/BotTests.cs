@@ -29,5 +29,6 @@ public class BotTests
     /// <summary>A short form of what <c>benchmarks -- soak</c> does at length.</summary>
     [Fact]
     public void Random_levels_of_all_kinds_come_to_an_end_and_leave_the_board_whole() =>
-        Assert.Empty(Enumerable.Range(0, 100).AsParallel().Select(number => Soak.Play(number) is { } fault ? $"level {number}: {fault}" : null).OfType<string>());
+        Assert.Empty(
+            Enumerable.Range(0, 100).AsParallel().Select(number => Soak.Play(number) is { } fault ? $"level {number}: {fault}" : null).OfType<string>());
 }

@@ -34,8 +34,10 @@ public class LeftLevelTests
         var (piece, hint) = (left.Grid[new(0, 0)]!, left.Core.FindHint()!);
         ICommand[] commands =
         [
-            new SwipeCommand(hint.CorrectElement.Point, hint.WrongElement.Point - hint.CorrectElement.Point), new AreaExplosionCommand(new(1, 1), 0, 1, 1),
-            new DirectedExplosionCommand(new(1, 1), new(1, 0), 0), new AddBombsCommand([new(null, ElementType.AreaBomb, 0)], false), new AutoMatchCommand(null),
+            new SwipeCommand(hint.CorrectElement.Point,
+                hint.WrongElement.Point - hint.CorrectElement.Point), new AreaExplosionCommand(new(1, 1), 0, 1, 1),
+            new DirectedExplosionCommand(new(1, 1), new(1, 0), 0), new AddBombsCommand([new(null, ElementType.AreaBomb, 0)],
+                false), new AutoMatchCommand(null),
             new UnlockSpawnedBombs(), new GravityCommand(), new FinalizeCommand(), new CheckShuffleCommand(), new CheckCompletion(),
         ];
         var next = Build();

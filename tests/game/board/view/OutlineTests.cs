@@ -20,6 +20,7 @@ public class OutlineTests
                     select $"{shape.Count()} {shape.Key}";
         Assert.Equal(tiles, string.Join(", ", drawn));
 
-        bool Belongs(Point point) => point.X >= 0 && point.Y >= 0 && point.Y < cells.Length && point.X < cells[0].Length && cells[point.Y][point.X] == '#';
+        bool Belongs(Point point) =>
+            point.X >= 0 && point.Y >= 0 && point.Y < cells.Length && point.X < cells[0].Length && cells[point.Y][point.X] == '#';
     }
 }

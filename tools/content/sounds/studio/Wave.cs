@@ -60,7 +60,9 @@ sealed class Wave(int length)
         return peak;
     }
 
-    /// <summary>Keeps all samples under a ceiling in decibels. Of a loop the last second runs through first, so that its end shapes its start.</summary>
+    /// <summary>
+    /// Keeps all samples under a ceiling in decibels. Of a loop the last second runs through first, so that its end shapes its start.
+    /// </summary>
     public void Limit(double ceiling, bool loop)
     {
         var limiter = new Limiter(Level.Gain(ceiling), Rate);

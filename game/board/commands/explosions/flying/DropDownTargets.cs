@@ -2,7 +2,9 @@ using Loc.Core.GridWorks.Testing;
 
 namespace Loc.Commands.Explosions;
 
-/// <summary>Finds what keeps drop-down pieces from falling out: a blocker on one, then blockers below the first of a path, then pieces there.</summary>
+/// <summary>
+/// Finds what keeps drop-down pieces from falling out: a blocker on one, then blockers below the first of a path, then pieces there.
+/// </summary>
 sealed class DropDownTargets(Location loc)
 {
     readonly List<Point> simples = [], blockers = [], dropDownBlockers = [];
@@ -24,7 +26,8 @@ sealed class DropDownTargets(Location loc)
         for (var i = 0; i < component.Points.Count; i++)
         {
             var point = component.Points[i];
-            if (loc.Grid[point] is not { } element || TestExtentions.IsInvisible(loc.Grid, point) || loc.Model.ForbiddenPoints.Contains(point)) continue;
+            if (loc.Grid[point] is not { } element || TestExtentions.IsInvisible(loc.Grid, point) || loc.Model.ForbiddenPoints.Contains(point))
+                continue;
             var isDropDown = ElementTypeMap.IsDropDown(element.Type);
             TryAddToBlockersOrSimple(point);
             if (loc.Grid[point.ToLayer(Layer.Blocker)] is { } cover && IsBlocker(cover)) (isDropDown ? dropDownBlockers : pathBlockers).Add(point);
@@ -52,7 +55,8 @@ sealed class DropDownTargets(Location loc)
 
     void TryAddToBlockersOrSimple(Point p)
     {
-        if (loc.Grid[p] is not { } element || TestExtentions.IsInvisible(loc.Grid, p) || !FlyExplossionExtentions.IsEligible(loc.Grid, element)) return;
+        if (loc.Grid[p] is not { } element || TestExtentions.IsInvisible(loc.Grid, p) || !FlyExplossionExtentions.IsEligible(loc.Grid, element))
+            return;
         if (IsBlocker(element)) pathBlockers.Add(p);
         if (element.Type == ElementType.BaseSubordinate) AddWholeOf(p);
         else if (IsValidForHitElement(element.Type)) pathSimples.Add(p);
@@ -62,7 +66,8 @@ sealed class DropDownTargets(Location loc)
     void AddWholeOf(Point part)
     {
         foreach (var point in loc.Grid.GetEnumerable(Layer.Match))
-            if (loc.Grid[point] is { Coordinator: { } coordinator } whole && coordinator.ContainPoint(part) && IsBlocker(whole) && !pathBlockers.Contains(point))
+            if (loc.Grid[point] is { Coordinator: { } coordinator } whole && coordinator.ContainPoint(part) && IsBlocker(whole)
+                && !pathBlockers.Contains(point))
                 pathBlockers.Add(point);
     }
 

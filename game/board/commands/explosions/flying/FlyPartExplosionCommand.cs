@@ -33,7 +33,8 @@ public sealed class FlyPartExplosionCommand : ExplosionCommand
     {
         if (WarmupNeeded) yield return WarmUp().Ended;
         TakeOff();
-        var target = FlyExplossionExtentions.FindFlyTarget(Loc.Grid, Loc.Model.Goals) ?? FlyExplossionExtentions.GetRandomCellTarget(Loc.Grid, startPoint);
+        var target = FlyExplossionExtentions.FindFlyTarget(Loc.Grid, Loc.Model.Goals)
+            ?? FlyExplossionExtentions.GetRandomCellTarget(Loc.Grid, startPoint);
         if (target is not { } targetPoint)
         {
             flyBombMover.Complete();
