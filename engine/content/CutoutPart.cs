@@ -16,7 +16,10 @@ sealed class CutoutPart
         if (layer.TryGetProperty("parent", out var carrier)) CarrierNumber = carrier.GetInt32();
         (first, end) = (layer.GetProperty("ip").GetSingle(), layer.GetProperty("op").GetSingle());
         var moves = layer.GetProperty("ks");
-        (joint, shift, turn, scale) = (Read("a", Vector2.Zero), Read("p", Vector2.Zero), Read("r", Vector2.Zero), Read("s", new(100)));
+        joint = Read("a", Vector2.Zero);
+        shift = Read("p", Vector2.Zero);
+        turn = Read("r", Vector2.Zero);
+        scale = Read("s", new(100));
 
         Track Read(string name, Vector2 usual) => moves.TryGetProperty(name, out var track) ? Track.Read(track) : new((0, usual));
     }

@@ -255,8 +255,15 @@ public sealed class Brush
         return new(min.X, -min.Y - size.Y, min.X + size.X, -min.Y);
     }
 
-    internal void Begin(SKCanvas canvas, Screen screen, Changes? changes) =>
-        (Canvas, World, ViewScale, window, this.changes, Surroundings) = (canvas, screen.WorldToWindow, screen.Scale, screen.Window, changes, 0);
+    internal void Begin(SKCanvas canvas, Screen screen, Changes? changes)
+    {
+        Canvas = canvas;
+        World = screen.WorldToWindow;
+        ViewScale = screen.Scale;
+        window = screen.Window;
+        this.changes = changes;
+        Surroundings = 0;
+    }
 
     /// <summary>From here on the thing draws.</summary>
     internal void Begin(SceneObject thing, object drawer)

@@ -89,7 +89,11 @@ public sealed class Emitter : Drawable
             IsPaused = false;
             return;
         }
-        (this.done, time, owed, IsPlaying, isOver) = (done, 0, Burst, true, false);
+        this.done = done;
+        time = 0;
+        owed = Burst;
+        IsPlaying = true;
+        isOver = false;
     }
 
     public void Pause() => IsPaused = true;

@@ -27,7 +27,12 @@ sealed class Playhead(Action<float, float>? passed = null)
     public void Start(float length, float from, bool loops, float loopStart, float loopEnd, Action? done)
     {
         plays++;
-        (this.length, Time, this.loops, this.loopStart, this.loopEnd, this.done) = (length, from, loops, loopStart, loopEnd, done);
+        this.length = length;
+        Time = from;
+        this.loops = loops;
+        this.loopStart = loopStart;
+        this.loopEnd = loopEnd;
+        this.done = done;
         (IsPlaying, IsPaused, told) = (true, false, from);
         drawnAtStart = host.Routines.Ends;
     }

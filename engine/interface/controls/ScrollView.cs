@@ -65,7 +65,10 @@ public sealed class ScrollView : Shield
 
     internal void Grab(Vector2 world)
     {
-        (isHeld, grabbed, grabbedAt, last) = (true, Object.ToLocal(world), Offset, Offset);
+        isHeld = true;
+        grabbed = Object.ToLocal(world);
+        grabbedAt = Offset;
+        last = Offset;
         Stop();
     }
 

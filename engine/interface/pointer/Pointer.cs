@@ -109,7 +109,11 @@ public sealed class Pointer
 
     void Press(SceneObject? thing)
     {
-        (pressed, pressedObject, pressedAt, scroll, isMeant) = (under, thing, Position, null, IsAimed);
+        pressed = under;
+        pressedObject = thing;
+        pressedAt = Position;
+        scroll = null;
+        isMeant = IsAimed;
         if (Typing is { } entry && entry != pressed) host.Try(entry.Leave);
         if (thing?.FindAbove<ScrollView>() is { } resting) resting.Stop();
         if (pressed != null) host.Try(pressed.OnPressed);

@@ -5,7 +5,10 @@ public sealed class LogData
 
     public LogData(LogEntry entry)
     {
-        (Type, StackTrace, Name, Message) = (entry.Kind, entry.Stack, "", entry.Text);
+        Type = entry.Kind;
+        StackTrace = entry.Stack;
+        Name = "";
+        Message = entry.Text;
         if (!IsError) return;
         var parts = entry.Text.Split(Separator, StringSplitOptions.RemoveEmptyEntries);
         (Name, Message) = parts.Length == 2 ? (parts[0], parts[1]) : (entry.Text, entry.Text);

@@ -58,7 +58,10 @@ public static class GameEconomy
     {
         level ??= App.Location?.Model.LocationData.LevelData.LevelNum ?? App.Models.MapProgressManager.MaxDoneLevel;
         var row = LogRow.Begin(level.Value, LastShown);
-        (row["action"], row["location"], row["itemType"], row["itemAmount"]) = (action, (int)location, id, itemAmount);
+        row["action"] = action;
+        row["location"] = (int)location;
+        row["itemType"] = id;
+        row["itemAmount"] = itemAmount;
         if (price is { } paid) (row["itemPType"], row["itemPAmount"]) = paid;
         OrvaneMain.Instance.LogEconomy(row);
     }

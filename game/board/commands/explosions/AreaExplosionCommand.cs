@@ -15,8 +15,13 @@ public sealed class AreaExplosionCommand : ExplosionCommand
     public AreaExplosionCommand(Element bombElement, int radius, int numberOfExplosions) =>
         (this.bombElement, this.radius, this.numberOfExplosions) = (bombElement, radius, numberOfExplosions);
 
-    public AreaExplosionCommand(Point point, int color, int radius, int numberOfExplosions) =>
-        (this.point, this.color, this.radius, this.numberOfExplosions) = (point, color, radius, numberOfExplosions);
+    public AreaExplosionCommand(Point point, int color, int radius, int numberOfExplosions)
+    {
+        this.point = point;
+        this.color = color;
+        this.radius = radius;
+        this.numberOfExplosions = numberOfExplosions;
+    }
 
     /// <summary>A later blast of a bomb, which must still be the same piece by then.</summary>
     AreaExplosionCommand(AreaExplosionCommand earlier) : this(earlier.bombElement!, earlier.radius, earlier.numberOfExplosions - 1) =>

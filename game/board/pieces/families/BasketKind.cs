@@ -6,6 +6,11 @@ namespace Loc.View.Elements;
 public sealed class BasketKind : PieceKind
 {
     [SetsRequiredMembers]
-    public BasketKind(ElementType type, Func<Element> make, Layer layer, string picture) : base(type, make, [picture]) =>
-        (HitScore, MatchScore, Sound, Layer) = (0, [0], null, layer);
+    public BasketKind(ElementType type, Func<Element> make, Layer layer, string picture) : base(type, make, [picture])
+    {
+        HitScore = 0;
+        MatchScore = [0];
+        Sound = null;
+        Layer = layer;
+    }
 }

@@ -13,7 +13,10 @@ public sealed class BombKind : PieceKind
     public BombKind(ElementType type, Func<Element> make, int score, string picture, string? anyPicture = null, string? randomPicture = null)
         : base(type, make, InColors(picture))
     {
-        (HitScore, MatchScore, DestroyScore, Sound) = (0, [0], score, null);
+        HitScore = 0;
+        MatchScore = [0];
+        DestroyScore = score;
+        Sound = null;
         (GoalPicture, RandomPicture, Goal) = (anyPicture, randomPicture, GoalUse.Some);
         IsColored = Pictures.Length > 1;
         Falls = GivesWay = IsTarget = CanBeOvergrown = true;

@@ -6,6 +6,11 @@ namespace Loc.View.Elements;
 public sealed class GroundKind : PieceKind
 {
     [SetsRequiredMembers]
-    public GroundKind(ElementType type, Func<Element> make, Layer layer, params string[] pictures) : base(type, make, pictures) =>
-        (HitScore, MatchScore, Sound, Layer) = (0, [0], null, layer);
+    public GroundKind(ElementType type, Func<Element> make, Layer layer, params string[] pictures) : base(type, make, pictures)
+    {
+        HitScore = 0;
+        MatchScore = [0];
+        Sound = null;
+        Layer = layer;
+    }
 }

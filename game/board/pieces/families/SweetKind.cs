@@ -10,7 +10,10 @@ public sealed class SweetKind : PieceKind
     [SetsRequiredMembers]
     public SweetKind(ElementType type, Func<Element> make, string picture, string randomPicture) : base(type, make, InColors(picture))
     {
-        (HitScore, MatchScore, Sound, RandomPicture) = (0, [0], null, randomPicture);
+        HitScore = 0;
+        MatchScore = [0];
+        Sound = null;
+        RandomPicture = randomPicture;
         IsColored = Falls = IsTarget = true;
     }
 }

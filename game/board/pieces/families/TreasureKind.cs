@@ -6,6 +6,11 @@ namespace Loc.View.Elements;
 public sealed class TreasureKind : PieceKind
 {
     [SetsRequiredMembers]
-    public TreasureKind(ElementType type, Func<Element> make, string picture, string sound) : base(type, make, [picture]) =>
-        (HitScore, MatchScore, Sound, Falls) = (0, [0], sound, true);
+    public TreasureKind(ElementType type, Func<Element> make, string picture, string sound) : base(type, make, [picture])
+    {
+        HitScore = 0;
+        MatchScore = [0];
+        Sound = sound;
+        Falls = true;
+    }
 }

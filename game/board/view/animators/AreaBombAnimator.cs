@@ -75,7 +75,10 @@ public sealed class AreaBombAnimator : ElementContextBehaviour
     Emitter MakeSteam()
     {
         var made = Object.Add(StarDust.Make());
-        (made.Loops, made.Rate, made.Radius, made.Gravity) = (true, 60, 60, new(0, 260));
+        made.Loops = true;
+        made.Rate = 60;
+        made.Radius = 60;
+        made.Gravity = new(0, 260);
         return made;
     }
 }

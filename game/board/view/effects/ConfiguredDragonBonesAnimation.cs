@@ -22,7 +22,10 @@ public class ConfiguredDragonBonesAnimation : DragonBonesAnimation
     /// <param name="vanishes">It is not seen any more once the effect has done with it.</param>
     public ConfiguredDragonBonesAnimation Pose(Element element, bool vanishes = false)
     {
-        (posed, placement, this.vanishes, isCovered) = (element, element.Placement, vanishes, false);
+        posed = element;
+        placement = element.Placement;
+        this.vanishes = vanishes;
+        isCovered = false;
         SetPose();
         return this;
     }

@@ -37,7 +37,10 @@ public class DragonBonesAnimation : Drawable
     public void ShowAnimation(Point point, bool loop = false)
     {
         (Object.Position, Object.Rotation, Object.Scale) = (point.ToVector(), 0, Vector2.One);
-        (Frame, isPlaying, Loops, HideOnComplete) = (0, true, loop, true);
+        Frame = 0;
+        isPlaying = true;
+        Loops = loop;
+        HideOnComplete = true;
         plays++;
     }
 

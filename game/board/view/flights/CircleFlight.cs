@@ -15,7 +15,10 @@ sealed class CircleFlight : Tween
     public CircleFlight(SceneObject thing, bool isLocal, Vector2 from, Vector2 center, float sweep, Vector2 target, float nose, float speed)
         : base(thing, 0, Ease.Linear)
     {
-        (this.thing, this.isLocal, this.center, this.sweep) = (thing, isLocal, center, sweep);
+        this.thing = thing;
+        this.isLocal = isLocal;
+        this.center = center;
+        this.sweep = sweep;
         arm = from - center;
         leave = center + Turn(arm, sweep);
         var way = target - leave;

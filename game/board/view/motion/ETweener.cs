@@ -152,7 +152,10 @@ public sealed class ETweener : ElementContextBehaviour
     {
         StopWay();
         Object.Host.Tweens.KillOf(Object);
-        (Object.Scale, Object.Rotation, Object.Tilt, Element.Renderer.Mask) = (Vector2.One, 0, Vector2.Zero, null);
+        Object.Scale = Vector2.One;
+        Object.Rotation = 0;
+        Object.Tilt = Vector2.Zero;
+        Element.Renderer.Mask = null;
         Object.Position = Element.Point.ToVector();
     }
 

@@ -54,7 +54,10 @@ public sealed partial class EventLevelUpProgress : EventBaseProgress
     public void ClearEvent()
     {
         state = LevelUpEventState.Inactive;
-        (chestOnMapProgress, keyOnMapProgress, keyExpiredProgress, chestOpenedProgress) = (new(), new(), new(), new());
+        chestOnMapProgress = new();
+        keyOnMapProgress = new();
+        keyExpiredProgress = new();
+        chestOpenedProgress = new();
         SaveChanges();
     }
 

@@ -79,7 +79,10 @@ public sealed class WidgetsTab : BaseDebugTab
         effect.Object.Lay().Fill();
         (effect.Picture, effect.Size, effect.SizeAtEnd, effect.AlphaAtEnd) = (Picture(picture), (size / 2, size), .6f, 0);
         (effect.Rate, effect.Loops, effect.IsRealTime) = (9, true, true);
-        (effect.Life, effect.Speed, effect.Gravity, effect.Spin) = ((1.5f, 3), (5, 25), new(0, -12), (-60, 60));
+        effect.Life = (1.5f, 3);
+        effect.Speed = (5, 25);
+        effect.Gravity = new(0, -12);
+        effect.Spin = (-60, 60);
         return new() { SceneName = screen, LayerName = Layers.UIEffects, LayerOrder = DebugTabs.Order + 1, particles = [effect] };
     }
 }

@@ -20,8 +20,13 @@ public abstract class GyperExplosionCommand : ExplosionCommand
     protected virtual Element Foremost => movedElement;
 
     /// <summary>Arms the command: the first bomb was moved onto the second.</summary>
-    public virtual void Initialize(Element element1, Element element2) =>
-        (matchColor, matchPoint, movedElement, waitingElement) = (element1.Colorizer?.Color ?? -1, element2.Point, element1, element2);
+    public virtual void Initialize(Element element1, Element element2)
+    {
+        matchColor = element1.Colorizer?.Color ?? -1;
+        matchPoint = element2.Point;
+        movedElement = element1;
+        waitingElement = element2;
+    }
 
     /// <summary>The way every combination begins: it counts for the goals, sounds, and the moved bomb slides onto the other.</summary>
     protected IEnumerator<Wait> Meet(string clip)
