@@ -19,8 +19,6 @@ public sealed class Mixer
     /// <summary>Clips of more seconds leave the memory when nothing plays them any more. Music is most of all sound.</summary>
     const float LongClip = 10;
 
-    static readonly byte[] silence = SoundCode.Write([], [], loops: false);
-
     readonly Host host = Host.Current;
     readonly ConcurrentDictionary<string, SoundClip> clips = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, SoundGroup> groups = [];
@@ -119,7 +117,7 @@ public sealed class Mixer
 
     SoundClip Load(string name, Content content)
     {
-        if (content.Find($"{Folder}{name.Replace('.', '/')}.sound") is not { } file) return new(name, silence);
+        if (content.Find($"{Folder}{name.Replace('.', '/')}.sound") is not { } file) return SoundClip.Silent(name);
         try
         {
             return SoundClip.Open(name, file);
@@ -128,7 +126,7 @@ public sealed class Mixer
         {
             // In the host's next step, since this may be another thread.
             host.Post(() => Log.Error($"{file} can't be played: {exception.Message}"));
-            return new(name, silence);
+            return SoundClip.Silent(name);
         }
     }
 

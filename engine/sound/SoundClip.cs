@@ -23,6 +23,8 @@ public sealed class SoundClip
     /// <summary>False while the file is still being read.</summary>
     internal bool IsReady => code.Value.IsCompletedSuccessfully;
 
+    public static SoundClip Silent(string name) => new(name, 0, new(Task.FromResult<byte[]>([])));
+
     /// <summary>Opens a file. Its length is known at once; the rest is read when somebody wants to hear it.</summary>
     public static SoundClip Open(string name, string path)
     {
