@@ -16,7 +16,7 @@ sealed unsafe class Session : IDisposable
     const int IconSize = 128;
 
     readonly Host host = new();
-    readonly LogPrinter log = new(Console.Out);
+    readonly LogPrinter log = new(static () => Console.Out);
     readonly Window window;
     readonly Computer computer = new();
     readonly Reminders reminders = new();
@@ -27,16 +27,16 @@ sealed unsafe class Session : IDisposable
 
     public Session(string[] arguments)
     {
-        SystemFonts.Ignore();
-        host.Logged += log.Write;
-        host.Provide<Device>(computer);
-        host.Provide<NotificationService>(reminders);
         // The game gets ready on other cores while the system opens the window.
         var content = Task.Run(() =>
         {
             host.Enter();
             Host.One<Content>();
         });
+        SystemFonts.Ignore();
+        host.Logged += log.Write;
+        host.Provide<Device>(computer);
+        host.Provide<NotificationService>(reminders);
         var start = content.ContinueWith(_ => StartGame(isEditor: arguments.Contains("--editor")), TaskScheduler.Default);
         SDL_SetAppMetadata(AppConfig.GameName, BuildConfig.Version, Name);
         // The game is asked before a closed window ends it.

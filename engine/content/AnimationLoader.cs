@@ -9,12 +9,12 @@ namespace Engine;
 
 /// <summary>Reads Lottie files, on any thread. All files of a folder share the bitmaps beside them.</summary>
 /// <param name="colours">A line of tokens, such as "$light $body", then a line of colours for each variety of a file.</param>
-sealed class AnimationLoader(string colours)
+sealed class AnimationLoader(Func<string> colours)
 {
     /// <summary>How a place begins that waits for a colour.</summary>
     public static ReadOnlySpan<byte> OpenColour => "\"$"u8;
 
-    readonly string[][] rows = [.. colours.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' '))];
+    readonly Lazy<string[][]> rows = new(() => Array.ConvertAll(colours().Split('\n', StringSplitOptions.RemoveEmptyEntries), line => line.Split(' ')));
     readonly ConcurrentDictionary<string, Lazy<CutoutBitmap>> bitmaps = new();
 
     public static IAnimation Nothing => new ShapeAnimation(Animation.Parse("""{"v":"5.7.0","fr":60,"ip":0,"op":1,"w":1,"h":1,"layers":[]}""")!);
@@ -37,8 +37,8 @@ sealed class AnimationLoader(string colours)
     /// <summary>Puts three numbers from 0 to 1 in the place of each token in quotes.</summary>
     MemoryStream FillIn(byte[] json, int colour)
     {
-        if (colour + 1 >= rows.Length || json.AsSpan().IndexOf(OpenColour) < 0) return new(json);
-        var numbers = rows[0].Zip(rows[colour + 1]).ToDictionary(pair => $"\"{pair.First}\"", pair => Numbers(SKColor.Parse(pair.Second)));
+        if (json.AsSpan().IndexOf(OpenColour) < 0 || colour + 1 >= rows.Value.Length) return new(json);
+        var numbers = rows.Value[0].Zip(rows.Value[colour + 1]).ToDictionary(pair => $"\"{pair.First}\"", pair => Numbers(SKColor.Parse(pair.Second)));
         var filled = new MemoryStream(json.Length);
         var rest = json.AsSpan();
         for (int start; (start = rest.IndexOf(OpenColour)) >= 0;)

@@ -15,9 +15,10 @@ public sealed class LogPrinter : IDisposable
     readonly BlockingCollection<LogEntry> waiting = new(MostWaiting);
     readonly Thread thread;
 
-    public LogPrinter(TextWriter output)
+    /// <param name="open">Is called on the printer's own thread, since a terminal takes a moment as well.</param>
+    public LogPrinter(Func<TextWriter> open)
     {
-        thread = new(() => Print(output)) { IsBackground = true, Name = nameof(LogPrinter) };
+        thread = new(() => Print(open())) { IsBackground = true, Name = nameof(LogPrinter) };
         thread.Start();
     }
 

@@ -8,7 +8,7 @@ public sealed class UserData : LocalPlayer
 
     public SyncedDiamonds Coins { get; } = new();
     public LivesData Lives { get; } = new();
-    public IReadOnlyList<BoosterData> Boosters { get; } =
+    public BoosterData[] Boosters { get; } =
         [new(BoosterType.HummerBooster), new(BoosterType.BombBooster), new(BoosterType.ColorBooster)];
 
     public bool IsPaidUser => OrvaneMain.Instance.IsPayUser;
@@ -20,10 +20,10 @@ public sealed class UserData : LocalPlayer
 
     public override IReadOnlyList<int> BoosterCounts
     {
-        get => [.. Boosters.Select(static booster => booster.Count.Value)];
+        get => Array.ConvertAll(Boosters, static booster => booster.Count.Value);
         set
         {
-            foreach (var (booster, count) in Boosters.Zip(value)) booster.Count.Value = count;
+            for (var i = 0; i < Boosters.Length; i++) Boosters[i].Count.Value = value[i];
             App.SaveData.Save();
         }
     }

@@ -8,10 +8,12 @@ public sealed class PracticePeople
     const string File = "friends.json";
     const int FirstNumber = 11;
 
+    readonly Lazy<List<PracticePerson>> all = new(Read);
+
     /// <summary>The id of the person whom the player has chosen to be.</summary>
     public LocalSaveString Chosen { get; } = new("PracticeFriends.Chosen");
 
-    public IReadOnlyList<PracticePerson> All { get; } = Read();
+    public IReadOnlyList<PracticePerson> All => all.Value;
 
     /// <summary>Knows the levels that they play as well.</summary>
     public Func<int, LocationData?> FindLevel { get; set; } = static _ => null;

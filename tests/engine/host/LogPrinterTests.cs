@@ -9,7 +9,7 @@ public sealed class LogPrinterTests
     {
         using var test = new TestHost();
         using var reader = new ManualResetEventSlim();
-        using var printer = new LogPrinter(new FullPipe(reader));
+        using var printer = new LogPrinter(() => new FullPipe(reader));
         test.Host.Logged += printer.Write;
         for (var i = 0; i < 5000; i++) Log.Info("More than anybody reads.");
         reader.Set();
@@ -20,7 +20,7 @@ public sealed class LogPrinterTests
     {
         using var test = new TestHost();
         var output = new StringWriter();
-        using (var printer = new LogPrinter(output))
+        using (var printer = new LogPrinter(() => output))
         {
             test.Host.Logged += printer.Write;
             Log.Warning("one");
