@@ -11,8 +11,8 @@ static partial class Heap
 {
     const int OwnMapping = -3, MostArenas = -8;
 
-    /// <summary>From so many bytes on, memory goes back to the system at once.</summary>
-    const int Large = 128 << 10;
+    /// <summary>From so many bytes on, memory goes back to the system at once. Figures that move take a little less, thirty times a second.</summary>
+    const int Large = 512 << 10;
 
     public static void KeepSmall() => Ask(static () =>
     {
