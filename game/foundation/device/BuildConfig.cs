@@ -14,8 +14,11 @@ public sealed class BuildConfig(XElement? settings)
     /// <summary>Without the keys the player's files would be taken for damaged ones.</summary>
     public bool HasFileKeys => this["files", "events"].Length > 0 && this["files", "pot"].Length > 0;
 
-    /// <summary>Its three digits as one number: 1.2.3 gives 123, so each stays below 10.</summary>
-    public static int VersionInt => VersionUtils.ToInt(Version);
+    /// <summary>
+    /// Its three digits as one number: 1.2.3 gives 123. Servers and saved games compare versions by it, so 1.9.9 is followed by 2.0.0: a larger digit
+    /// would make all later versions look older.
+    /// </summary>
+    public static int VersionInt => StringUtil.ToInt(Version.Replace(".", ""));
 
     public static string Version => typeof(BuildConfig).Assembly.GetName().Version!.ToString(3);
 

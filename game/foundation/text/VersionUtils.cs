@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Core;
 
+[Spare]
 public static class VersionUtils
 {
     /// <summary>One number for a version such as 1.2.3, each part worth ten times the next; 0 when it is no version.</summary>
@@ -23,7 +24,7 @@ public static class VersionUtils
     }
 
     /// <summary>Says whether the new version lies under or above the current one.</summary>
-    [Spare] public static VersionCompareResult Compare(string currentVersion, string newVersion) =>
+    public static VersionCompareResult Compare(string currentVersion, string newVersion) =>
         ToInt(newVersion).CompareTo(ToInt(currentVersion)) switch
         {
             < 0 => VersionCompareResult.UNDER,

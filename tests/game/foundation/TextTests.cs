@@ -46,6 +46,10 @@ public class TextTests
     }
 
     [Fact]
+    public void No_later_version_will_look_older_than_this_one() =>
+        Assert.All(BuildConfig.Version.Split('.'), static digit => Assert.Single(digit));
+
+    [Fact]
     public void Thousands_stand_apart_without_a_place_to_break() => Assert.Equal("-1\u00A0234\u00A0567", TextUtils.FormatWithSpacing(-1234567));
 
     [Fact]
