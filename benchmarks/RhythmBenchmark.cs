@@ -4,17 +4,29 @@ namespace Benchmarks;
 
 /// <summary>
 /// How long the game lets a player wait who plays levels 1 to 30 by clicks. All times are counted in steps of the host, so they are the same on
-/// every machine. Behind the number of levels another run of chance can be asked for: a run has fewer than ten long waits, so only several runs
-/// together tell whether there are more of them than before.
+/// every machine. A player has fewer than ten long waits on the way, so only several together tell whether there are more of them than before.
 /// </summary>
-static class RhythmBenchmark
+sealed class RhythmBenchmark
 {
-    const int Levels = 30, LongWait = 6;
+    const int Levels = 30, Players = 8, LongWait = 6;
 
+    readonly List<float> toMove = [], playToMove = [], waits = [];
+
+    /// <param name="args">The number of levels to play.</param>
     public static void Run(string[] args)
     {
         var levels = args.Length > 0 ? int.Parse(args[0]) : Levels;
-        using var host = new Host(seed: args.Length > 1 ? int.Parse(args[1]) : 1);
+        var players = Enumerable.Range(1, Players).AsParallel().Select(seed => new RhythmBenchmark(levels, seed)).ToList();
+        List<float> All(Func<RhythmBenchmark, List<float>> kind) => [.. players.SelectMany(kind)];
+        var waits = All(static player => player.waits);
+        Console.WriteLine($"win to move s {All(static player => player.toMove).Average():f1}");
+        Console.WriteLine($"long waits % {100f * waits.Count(static wait => wait > LongWait) / waits.Count:f1}");
+        Console.WriteLine($"play to move s {All(static player => player.playToMove).Average():f1}");
+    }
+
+    RhythmBenchmark(int levels, int seed)
+    {
+        using var host = new Host(seed);
         host.Logged += static entry =>
         {
             if (entry.Kind is LogKind.Error or LogKind.Exception) Console.WriteLine($"{entry.Kind}: {entry.Text}");
@@ -23,7 +35,6 @@ static class RhythmBenchmark
         App.Models.ResolverGDPR.OnAcceptPPHandler();
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[0]);
 
-        var (toMove, playToMove, waits) = (new List<float>(), new List<float>(), new List<float>());
         double? won = null, began = null, swapped = null;
         var player = new Clicker(host);
         player.Pressed += button =>
@@ -45,9 +56,6 @@ static class RhythmBenchmark
                 won = host.Clock.RealTime;
             if (level.State != LocState.Play) swapped = null;
         }
-        Console.WriteLine($"win to move s {toMove.Average():f1}");
-        Console.WriteLine($"long waits % {100f * waits.Count(static wait => wait > LongWait) / waits.Count:f1}");
-        Console.WriteLine($"play to move s {playToMove.Average():f1}");
 
         void Note(List<float> list, ref double? since)
         {
