@@ -106,6 +106,7 @@ public sealed class Main : Component
         yield return Wait.Step;
         App.Models.Map.Prepare();
         UIManager.CreatePermanentView<CoinsPanelView>();
+        UIManager.CreatePermanentView<BoostersPanelView>();
         yield return Wait.Step;
         if (!isPolicyAccepted) yield break;
         App.Models.ABTesting.IgnoreABTestConfig = CloudConfig.API_URL.Length > 0 && !Host.One<Device>().IsOnline;

@@ -26,7 +26,7 @@ public sealed partial class StoreController
         {
             awaited?.End(null);
             purchaseSucceeded.SafeInvoke(storeId);
-            OkDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success);
+            PurchasedDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success, item);
         });
     }
 

@@ -21,12 +21,10 @@ public sealed partial class CoinsPanelView : BasePermanentView
     /// <summary>What the counter shows now, and what it is heading for.</summary>
     int tweenValue, currentValue;
 
-    /// <summary>
-    /// The count waits until the counter has appeared, or until the player has read about the purchase. Meanwhile there may be further changes.
-    /// </summary>
-    bool isAppearing, isPurchaseUnread;
+    /// <summary>The count waits until the counter has appeared. Meanwhile there may be further changes.</summary>
+    bool isAppearing;
 
-    /// <summary>So many swarms of diamonds are on their way here; the count waits for them too.</summary>
+    /// <summary>So many swarms of diamonds are on their way here, or will be; the count waits for them too.</summary>
     int awaited;
 
     Tween? currentCounterTween, nextLook;
@@ -51,25 +49,29 @@ public sealed partial class CoinsPanelView : BasePermanentView
 
     static SyncedDiamonds Balance => App.Models.User.Coins;
 
-    bool IsWaiting => isAppearing || isPurchaseUnread || awaited > 0;
+    bool IsWaiting => isAppearing || awaited > 0;
 
     /// <summary>Where the icon is when the counter stands in its place.</summary>
     Vector2 IconPlace => coinIcon.WorldPosition - Object.WorldPosition;
 
-    /// <summary>Lets the diamonds of this picture, which the player is just getting, fly here. The number rises when the first has arrived.</summary>
-    public void Fetch(SceneObject picture) => Fetch(picture.WorldPosition, picture.WorldMatrix.M11 * picture.Lay().Size.X);
-
-    void Fetch(Vector2 from, float size)
+    /// <summary>Lets the diamonds of this picture, which the player is getting, fly here. The number rises when the first has arrived.</summary>
+    public void Fetch(SceneObject picture)
     {
-        awaited++;
+        Await(1);
         if (!Active) Appear();
-        DiamondsAddAnimation.CreateAtOnce(Math.Min(size, DiamondSize), BoosterPanel.Bow(from, IconPlace), (isFirst, isLast) =>
+        var size = Math.Min(picture.WorldMatrix.M11 * picture.Lay().Size.X, DiamondSize);
+        DiamondsAddAnimation.CreateAtOnce(size, BoosterPanel.Bow(picture.WorldPosition, IconPlace), (isFirst, isLast) =>
         {
             Greet(isFirst, isLast);
-            if (!isFirst) return;
-            awaited--;
-            CountOn();
+            if (isFirst) Await(-1);
         });
+    }
+
+    /// <param name="more">Below 0 when they have arrived.</param>
+    public void Await(int more)
+    {
+        awaited += more;
+        CountOn();
     }
 
     /// <summary>The counter beats for the diamonds that arrive at it.</summary>
@@ -168,26 +170,11 @@ public sealed partial class CoinsPanelView : BasePermanentView
         }
     }
 
-    /// <summary>The message about a purchase goes with the old screen, read or not.</summary>
-    void OnScreenChanged(string screenName)
-    {
-        if (isPurchaseUnread)
-        {
-            isPurchaseUnread = false;
-            CountOn();
-        }
-        Follow();
-    }
+    void OnScreenChanged(string screenName) => Follow();
 
     /// <summary>After the last dialog the counter waits whether another one follows.</summary>
     void OnDialogClose(string dialogName)
     {
-        if (dialogName == nameof(OkDialog) && isPurchaseUnread)
-        {
-            isPurchaseUnread = false;
-            if (Balance.ViewValue > currentValue) Fetch(Vector2.Zero, DiamondSize);
-            else CountOn();
-        }
         nextLook?.Kill();
         if (UIManager.DialogManager.DialogsShown) Follow();
         else nextLook = Object.Host.Tweens.Call(Backdrop.Lull, Follow).InRealTime();
@@ -197,7 +184,6 @@ public sealed partial class CoinsPanelView : BasePermanentView
     {
         Log.Info($"Coins update; ForWhat:{data.ForWhat}");
         currentHideRoutine?.Stop();
-        isPurchaseUnread |= data.ForWhat == CloudDiamondsManager.SyncIapPurchase;
         if (Active) CountOn();
         else if (CanShowPermanentCoinsPanel(data.ForWhat)) Appear();
         else
@@ -236,10 +222,15 @@ public sealed partial class CoinsPanelView : BasePermanentView
         currentHideRoutine = Run(AutoHide(seconds));
     }
 
+    /// <summary>Not in the middle of a count.</summary>
     IEnumerator<Wait> AutoHide(float duration)
     {
         yield return Wait.RealSeconds(duration);
-        yield return Wait.Until(() => awaited == 0);
+        if (awaited > 0 || currentCounterTween != null)
+        {
+            yield return Wait.Until(() => awaited == 0 && currentCounterTween == null);
+            yield return Wait.RealSeconds(AUTOHIDE_DELAY);
+        }
         Hide();
     }
 

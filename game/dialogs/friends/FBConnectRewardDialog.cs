@@ -2,7 +2,10 @@
 public sealed class FBConnectRewardDialog : BaseDialog
 {
     [Bind] readonly Label coinsCountText = null!;
+    [Bind] readonly SceneObject bowl = null!;
     [Bind] readonly Button thanksButton = null!;
+
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
 
     protected override void OnCreated()
     {
@@ -13,7 +16,14 @@ public sealed class FBConnectRewardDialog : BaseDialog
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
+        Object.GetOrAdd<Handover>().Hold(new Present(ItemType.Diamonds, AppConfig.FbConnectReward, bowl, bowl));
         App.Models.User.Coins.AddDiamonds(AppConfig.FbConnectReward);
         App.Controllers.FbController.OnRewardGot();
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Object.GetOrAdd<Handover>().SendHome();
     }
 }

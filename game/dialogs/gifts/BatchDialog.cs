@@ -8,6 +8,8 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
     /// <summary>Called when the player has the gift; to be set before the dialog is initialized.</summary>
     public Action? OnGotAction { get; set; }
 
+    public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
+
     protected override void OnCreated() => AddController(thanksButton, Close);
 
     protected override void OnInitialize()
@@ -15,9 +17,18 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
         giftCount.Text = $"+{ContextData.Count.Value}";
         giftName.Show(ContextData.SpecialName.Length > 0 ? ContextData.SpecialName : ItemHelper.GetNameTranslation(ContextData.ItemType));
         if (ContextData.Description.Length > 0) giftDescription.Show(ContextData.Description);
-        new ImageDictionary<ItemType>(Object, "boosterIcons").ShowOnly(ContextData.ItemType);
+        var pictures = new ImageDictionary<ItemType>(Object, "boosterIcons");
+        pictures.ShowOnly(ContextData.ItemType);
+        if (pictures.TryGetValue(ContextData.ItemType, out var picture))
+            Object.GetOrAdd<Handover>().Hold(new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
         if (!App.Models.User.Give(ContextData.ItemType, ContextData.Count.Value)) return;
         OnGotAction?.Invoke();
         if (ContextData.LogGot) GameEconomy.LogGot(ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.FREE_BONUS);
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Object.GetOrAdd<Handover>().SendHome();
     }
 }

@@ -7,6 +7,10 @@ public sealed class BoosterPanel : Component
 
     readonly List<LuckyBoxBoosterItem> items = [];
     Area area = null!;
+    Tween? move;
+
+    /// <summary>So many boosters are on their way here.</summary>
+    int coming;
 
     /// <summary>Out of sight.</summary>
     float Below => -1.2f * area.Size.Y;
@@ -31,44 +35,42 @@ public sealed class BoosterPanel : Component
 
     /// <summary>
     /// Gives the player all of this at once and lets it fly home: diamonds into their counter above, boosters onto this panel. The numbers there wait
-    /// for them.
+    /// for them. Nothing is needed any more of the view that they lay in, and more may come before all have landed.
     /// </summary>
     public IEnumerator<Wait> Welcome(IReadOnlyList<Present> presents, Action give)
     {
-        var boosters = presents.Where(static present => present is { Type: not ItemType.Diamonds, Count: > 0 }).ToList();
-        foreach (var booster in boosters) Find((BoosterType)booster.Type).Await(booster.Count);
-        if (presents.FirstOrDefault(static present => present is { Type: ItemType.Diamonds, Count: > 0 }) is { } diamonds)
+        var boosters = new List<(LuckyBoxBoosterItem Item, int Count, SceneObject Picture)>();
+        foreach (var present in presents.Where(static present => present.Count > 0))
         {
-            UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(diamonds.Picture);
-            diamonds.Leave();
+            if (present.Type == ItemType.Diamonds) UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(present.Picture);
+            else boosters.Add((Find((BoosterType)present.Type), present.Count, Copy(present.Picture)));
+            present.Leave();
         }
+        foreach (var (item, count, _) in boosters) item.Await(count);
         give();
         if (boosters.Count > 0) Rise(RiseSeconds);
+        coming += boosters.Count;
         yield return Wait.RealSeconds(RiseSeconds);
-        var coming = boosters.Count;
-        foreach (var booster in boosters)
+        foreach (var (item, count, picture) in boosters)
         {
-            var item = Find((BoosterType)booster.Type);
-            Take(booster.Picture, item, BezierUtils.GetBezierArc(booster.Picture.WorldPosition, item.Place.WorldPosition, HopHeight), PresentSpeed, () =>
+            Fly(picture, item, BezierUtils.GetBezierArc(picture.WorldPosition, item.Place.WorldPosition, HopHeight), PresentSpeed, () =>
             {
-                item.Await(-booster.Count);
+                item.Await(-count);
                 coming--;
             });
-            booster.Leave();
             yield return Wait.RealSeconds(Interval);
         }
         yield return Wait.Until(() => coming == 0);
         yield return Wait.RealSeconds(StaySeconds);
-        Sink(RiseSeconds);
+        if (coming == 0) Sink(RiseSeconds);
     }
 
     /// <summary>Lets a copy of the picture fly to the place of its booster, which then lights up.</summary>
     public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded) =>
-        Take(picture, Find(type), Bow(picture.WorldPosition, Find(type).Place.WorldPosition), speed, onLanded);
+        Fly(Copy(picture), Find(type), Bow(picture.WorldPosition, Find(type).Place.WorldPosition), speed, onLanded);
 
-    void Take(SceneObject picture, LuckyBoxBoosterItem item, Bezier way, float speed, Action onLanded)
+    static void Fly(SceneObject copy, LuckyBoxBoosterItem item, Bezier way, float speed, Action onLanded)
     {
-        var copy = Copy(picture);
         var flight = copy.MoveByBezier(way, speed, PathStep);
         copy.ScaleTo(item.Place.Lay().Size.X / copy.Lay().Size.X, flight.Duration).InRealTime();
         flight.InRealTime().Then(() =>
@@ -108,5 +110,9 @@ public sealed class BoosterPanel : Component
         return copy;
     }
 
-    Tween MoveTo(float height, float seconds) => area.MoveAnchoredTo(new(0, height), seconds).InRealTime();
+    Tween MoveTo(float height, float seconds)
+    {
+        move?.Kill();
+        return move = area.MoveAnchoredTo(new(0, height), seconds).InRealTime();
+    }
 }

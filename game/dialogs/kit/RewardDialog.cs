@@ -19,8 +19,14 @@ public sealed class RewardDialog : DataContextDialog<int>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(bowl);
+        Object.GetOrAdd<Handover>().Hold(new Present(ItemType.Diamonds, ContextData, bowl, bowl));
         App.Models.User.Coins.AddDiamonds(ContextData);
+    }
+
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Object.GetOrAdd<Handover>().SendHome();
     }
 
     protected override void OnBackButton() => Close();

@@ -7,8 +7,7 @@ static class LevelUpDialogMotions
         ChestIdle = "LevelUpDialogChestIdle",
         ChestOpen = "LevelUpDialogChestOpen",
         KeyIdle = "LevelUpDialogKeyIdle",
-        ChestOpenIdle = "LevelUpDialogChestOpenIdle",
-        Reward = "RewardAppear";
+        ChestOpenIdle = "LevelUpDialogChestOpenIdle";
 
     /// <summary>When the lid springs open, and when all is calm again.</summary>
     public const float Opens = 1.45f, OpeningSeconds = 2;
@@ -24,7 +23,6 @@ static class LevelUpDialogMotions
         clips.Add(new(ChestOpenIdle, 2, static chest => Breathe(chest, "open"), Loops: true));
         clips.Add(new(KeyIdle, 2, BindKey, Loops: true));
         clips.Add(new(ChestOpen, OpeningSeconds, BindOpening));
-        clips.Add(new(Reward, .45f, static icon => time => icon.Scale = new(Ease.OutBack(time / .45f))));
     }
 
     /// <summary>Honey sparks that rise slowly.</summary>

@@ -1,8 +1,8 @@
 /// <summary>One kind of gift with its count. Several pop up one after another.</summary>
 public sealed class LevelUpRewardIcon : Component
 {
-    const string GIFT_APPEAR_ANIM_NAME = LevelUpDialogMotions.Reward;
-    const float SHOW_ICON_DELAY = .2f;
+    const string GIFT_APPEAR_ANIM_NAME = "RewardAppear";
+    const float SHOW_ICON_DELAY = .2f, AppearSeconds = .45f;
 
     [Bind] readonly SceneObject picture = null!;
     [Bind] readonly ClipPlayer anim = null!;
@@ -23,6 +23,9 @@ public sealed class LevelUpRewardIcon : Component
         Run(Show(oldDelay));
         return oldDelay + SHOW_ICON_DELAY;
     }
+
+    protected override void OnCreated() =>
+        anim.Add(new(GIFT_APPEAR_ANIM_NAME, AppearSeconds, static icon => time => icon.Scale = new(Ease.OutBack(time / AppearSeconds))));
 
     IEnumerator<Wait> Show(float delay)
     {
