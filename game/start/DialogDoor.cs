@@ -10,7 +10,7 @@ public sealed class DialogDoor : Component
     int quietSteps;
 
     static bool IsQuiet =>
-        !UIManager.DialogManager.DialogsShown && UIManager.loadingScreen == null
+        !UIManager.DialogManager.DialogsShown && UIManager.loadingScreen == null && !BoostersPanelView.IsAwaiting
         && UIManager.ScreenManager is { TransitionActive: false, CurrentScreen: { Phase: ViewPhase.Shown, IsQuiet: true } };
 
     protected override void OnUpdate()

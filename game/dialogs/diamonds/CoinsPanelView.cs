@@ -47,6 +47,9 @@ public sealed partial class CoinsPanelView : BasePermanentView
         }
     }
 
+    /// <summary>Diamonds are in the air, or will be when the dialog that they lie in goes.</summary>
+    public bool IsAwaiting => awaited > 0;
+
     static SyncedDiamonds Balance => App.Models.User.Coins;
 
     bool IsWaiting => isAppearing || awaited > 0;

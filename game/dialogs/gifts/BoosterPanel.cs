@@ -12,6 +12,9 @@ public sealed class BoosterPanel : Component
     /// <summary>So many boosters are on their way here.</summary>
     int coming;
 
+    /// <summary>Something is still in the air.</summary>
+    public bool IsAwaiting => coming > 0;
+
     /// <summary>Out of sight.</summary>
     float Below => -1.2f * area.Size.Y;
 
@@ -34,49 +37,56 @@ public sealed class BoosterPanel : Component
     public void Sink(float seconds) => MoveTo(Below, seconds).Then(() => Object.IsOn = false);
 
     /// <summary>
-    /// Gives the player all of this at once and lets it fly home: diamonds into their counter above, boosters onto this panel. The numbers there wait
-    /// for them. Nothing is needed any more of the view that they lay in, and more may come before all have landed.
+    /// Lets what is the player's now fly home: diamonds into their counter above, boosters onto the screen's buttons where those can be seen, or else
+    /// onto this panel. The numbers there wait for them. Nothing is needed any more of the view that they lay in, and more may come before all have landed.
     /// </summary>
-    public IEnumerator<Wait> Welcome(IReadOnlyList<Present> presents, Action give)
+    public IEnumerator<Wait> Welcome(IReadOnlyList<Present> presents, IBoosterBar? bar)
     {
-        var boosters = new List<(LuckyBoxBoosterItem Item, int Count, SceneObject Picture)>();
+        var boosters = new List<(IBoosterCounter Counter, int Count, SceneObject Picture)>();
         foreach (var present in presents.Where(static present => present.Count > 0))
         {
             if (present.Type == ItemType.Diamonds) UIManager.GetPermanentView<CoinsPanelView>()?.Fetch(present.Picture);
-            else boosters.Add((Find((BoosterType)present.Type), present.Count, Copy(present.Picture)));
+            else boosters.Add((Find((BoosterType)present.Type, bar), present.Count, Copy(present.Picture)));
             present.Leave();
         }
-        foreach (var (item, count, _) in boosters) item.Await(count);
-        give();
-        if (boosters.Count > 0) Rise(RiseSeconds);
+        if (boosters.Count == 0) yield break;
+        foreach (var (counter, count, _) in boosters) counter.Await(count);
         coming += boosters.Count;
-        yield return Wait.RealSeconds(RiseSeconds);
-        foreach (var (item, count, picture) in boosters)
+        if (bar == null)
         {
-            Fly(picture, item, BezierUtils.GetBezierArc(picture.WorldPosition, item.Place.WorldPosition, HopHeight), PresentSpeed, () =>
+            Rise(RiseSeconds);
+            yield return Wait.RealSeconds(RiseSeconds);
+        }
+        foreach (var (counter, count, picture) in boosters)
+        {
+            Fly(picture, counter, BezierUtils.GetBezierArc(picture.WorldPosition, counter.Place.WorldPosition, HopHeight), PresentSpeed, () =>
             {
-                item.Await(-count);
+                counter.Await(-count);
                 coming--;
             });
             yield return Wait.RealSeconds(Interval);
         }
         yield return Wait.Until(() => coming == 0);
         yield return Wait.RealSeconds(StaySeconds);
-        if (coming == 0) Sink(RiseSeconds);
+        if (coming == 0 && Object.IsOn) Sink(RiseSeconds);
     }
 
     /// <summary>Lets a copy of the picture fly to the place of its booster, which then lights up.</summary>
     public void Take(SceneObject picture, BoosterType type, float speed, Action onLanded) =>
         Fly(Copy(picture), Find(type), Bow(picture.WorldPosition, Find(type).Place.WorldPosition), speed, onLanded);
 
-    static void Fly(SceneObject copy, LuckyBoxBoosterItem item, Bezier way, float speed, Action onLanded)
+    static void Fly(SceneObject copy, IBoosterCounter counter, Bezier way, float speed, Action onLanded)
     {
         var flight = copy.MoveByBezier(way, speed, PathStep);
-        copy.ScaleTo(item.Place.Lay().Size.X / copy.Lay().Size.X, flight.Duration).InRealTime();
+        copy.ScaleTo(counter.Place.WorldMatrix.M11 * counter.Place.Lay().Size.X / copy.Lay().Size.X, flight.Duration).InRealTime();
         flight.InRealTime().Then(() =>
         {
             copy.Destroy();
-            item.Flash();
+            if (counter.Place.IsAlive)
+            {
+                counter.Landed.Flash();
+                counter.Place.PunchScale(new(.25f), .4f, 3).InRealTime();
+            }
             App.Media.Sfx.PlaySound(App.Media.Config.UISounds.SDBAddBooster);
             onLanded();
         });
@@ -96,7 +106,7 @@ public sealed class BoosterPanel : Component
         Object.IsOn = false;
     }
 
-    LuckyBoxBoosterItem Find(BoosterType type) => items.Find(item => item.ContextData.Type == type)!;
+    IBoosterCounter Find(BoosterType type, IBoosterBar? bar = null) => bar?.FindCounter(type) ?? items.Find(item => item.ContextData.Type == type)!;
 
     SceneObject Copy(SceneObject picture)
     {

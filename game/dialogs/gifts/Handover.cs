@@ -19,7 +19,7 @@ public sealed class Handover : Component
     /// <summary>Nothing flies twice.</summary>
     public void SendHome()
     {
-        UIManager.GetPermanentView<BoostersPanelView>()?.Welcome(presents);
+        BoostersPanelView.Welcome(presents);
         presents = [];
         Release();
     }

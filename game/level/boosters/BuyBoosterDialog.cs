@@ -31,6 +31,12 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
         NotificationCenter.Instance.BoostersSeenButNotPurchased = true;
     }
 
+    protected override void OnHideBegin()
+    {
+        base.OnHideBegin();
+        Object.GetOrAdd<Handover>().SendHome();
+    }
+
     protected override void OnBackButton() => Close();
 
     void Buy()
@@ -43,6 +49,8 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
     void Receive(BoosterType booster)
     {
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
+        var picture = new ImageToBoosterTypeDictionary(Object)[ContextData.ItemType];
+        Object.GetOrAdd<Handover>().Hold(new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
         App.Models.User.GetBoosterData(booster)!.AddBooster(ContextData.Count.Value);
         GameEconomy.LogSpent(ContextData.FullPrice, ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.IN_LEVEL);
         NotificationCenter.Instance.BoostersSeenButNotPurchased = false;

@@ -2,12 +2,14 @@
 /// A booster below the board: how many the player has, or that it is still locked. It beats while the player aims with it, and glows when few
 /// moves are left.
 /// </summary>
-public sealed class UseBoosterButton : DataContextItem<BoosterData>
+public sealed class UseBoosterButton : DataContextItem<BoosterData>, IBoosterCounter
 {
     const int boosterHighlightLevelNumber = 5;
     const float PulseScale = .95f, PulseSeconds = .5f, Pause = 1, HighlightEnd = 1;
 
     [Bind] readonly SceneObject controlsContainer = null!, goActiveAnimation = null!, endGameBoosterHighlight = null!, arrowPosition = null!;
+    [Bind] readonly SceneObject boosterIcon = null!;
+    [Bind] readonly AnimationPlayer landed = null!;
     [Bind] readonly Button addButton = null!;
     [Bind] readonly Label countText = null!;
     [Bind] readonly List<SceneObject> lockIcons = null!;
@@ -18,11 +20,16 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>
     ActiveData<int> turns = null!;
     Tween? sequenceActivated;
 
+    int awaited;
+
     /// <summary>The player has not come so far yet.</summary>
     bool desactivated;
 
     /// <summary>Where the tutorial's hand points, in the world.</summary>
     public Vector2 ArrowPosition => arrowPosition.WorldPosition;
+
+    public SceneObject Place => boosterIcon;
+    public AnimationPlayer Landed => landed;
 
     static BoostersController Boosters => App.Controllers.BoosterController;
 
@@ -32,6 +39,12 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>
     {
         (this.screen, this.turns) = (screen, turns);
         Initialize(booster);
+    }
+
+    public void Await(int more)
+    {
+        awaited += more;
+        ShowCount();
     }
 
     public void Dispose()
@@ -61,7 +74,7 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>
 
     void ShowCount()
     {
-        var count = ContextData.Charges;
+        var count = ContextData.Charges - awaited;
         countText.Text = $"{count}";
         countText.Object.Parent!.IsOn = count > 0 || desactivated;
         addButton.Object.IsOn = count <= 0 && !desactivated;

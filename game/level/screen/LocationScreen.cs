@@ -1,5 +1,5 @@
 /// <summary>The level that is played, with its goals, moves and score around the board. When the screen has gone, the level is gone too.</summary>
-public sealed partial class LocationScreen : DataContextScreen<Location>
+public sealed partial class LocationScreen : DataContextScreen<Location>, IBoosterBar
 {
     /// <summary>Over the board and below the dialogs; what flies to the goals passes over it.</summary>
     public const int UsualOrder = 40;
@@ -42,6 +42,8 @@ public sealed partial class LocationScreen : DataContextScreen<Location>
     static UserData User => App.Models.User;
 
     Group Overlay => fieldOverlay.Object.GetOrAdd<Group>();
+
+    public IBoosterCounter? FindCounter(BoosterType type) => boosterButtons.Find(button => button.ContextData.Type == type);
 
     public void OnClickPause()
     {

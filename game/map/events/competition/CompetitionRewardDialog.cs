@@ -10,7 +10,6 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     [Bind] readonly SceneObject animator = null!;
     [Bind] readonly Button buttonCollect = null!;
     [Bind] readonly LevelUpRewardIcon wand = null!, bomb = null!, music = null!;
-    [Bind] readonly BoosterPanel boosterPanel = null!;
 
     bool isOwed;
 
@@ -20,8 +19,7 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     protected override void OnCreated()
     {
         SoundsType = DialogSounds.None;
-        boosterPanel.Fill<SDBBoosterItem>();
-        AddController(buttonCollect, () => Run(Collect()));
+        AddController(buttonCollect, Collect);
         foreach (var hidden in (SceneObject[])[animationVfx.Object, wand.Object, bomb.Object, music.Object, buttonCollect.Object])
             hidden.IsOn = false;
     }
@@ -45,12 +43,13 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
 
     protected override void OnDestroyed() => Claim();
 
-    IEnumerator<Wait> Collect()
+    void Collect()
     {
-        buttonCollect.Object.IsOn = false;
-        yield return Wait.For(boosterPanel.Welcome(
-            [wand.AsPresent(ItemType.HummerBooster), bomb.AsPresent(ItemType.BombBooster), music.AsPresent(ItemType.ColorBooster)], Claim));
+        if (IsClosing) return;
+        Claim();
         Close();
+        BoostersPanelView.Welcome(
+            [wand.AsPresent(ItemType.HummerBooster), bomb.AsPresent(ItemType.BombBooster), music.AsPresent(ItemType.ColorBooster)]);
     }
 
     void Claim()

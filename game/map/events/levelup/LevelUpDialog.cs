@@ -11,17 +11,14 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     [Bind] readonly Button okButton = null!, continueButton = null!, collectButton = null!;
     [Bind] readonly SceneObject buttonsTransform = null!, timerBlock = null!, rewardBlock = null!, effectParticleSystem = null!, burst = null!;
     [Bind] readonly ClipPlayer chestAnimation = null!;
-    [Bind] readonly BoosterPanel boosterPanel = null!;
 
     /// <summary>What the player was promised, whatever the server says meanwhile.</summary>
     RewardConfig gift = null!;
-    bool isClosingNow;
 
     static LevelUpGameEvent LevelUp => App.GameEventsManager.LevelUpEvent;
 
     protected override void OnCreated()
     {
-        boosterPanel.Fill<SDBBoosterItem>();
         AddController(okButton, CloseManually);
         AddController(continueButton, () => Run(ShowRewardAnimations()));
         AddController(collectButton, CollectClicked);
@@ -76,26 +73,17 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
         collectButton.Object.IsOn = true;
     }
 
-    void CollectClicked()
-    {
-        if (isClosingNow) return;
-        isClosingNow = true;
-        collectButton.Object.IsOn = false;
-        Run(CloseAfterReward());
-    }
-
     /// <summary>
     /// The gift reaches the disk before the note that the chest is open: a game that ends in between gives it again, and never loses it.
     /// </summary>
-    IEnumerator<Wait> CloseAfterReward()
+    void CollectClicked()
     {
-        yield return Wait.For(boosterPanel.Welcome(new ItemToRewardIconDictionary(rewardBlock).Presents, () =>
-        {
-            LevelUpGameEvent.AddGift(gift);
-            Host.One<Settings>().Keep();
-            if (LevelUp.IsValid) LevelUp.OpenChest();
-            GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
-        }));
+        if (IsClosing) return;
+        LevelUpGameEvent.AddGift(gift);
+        Host.One<Settings>().Keep();
+        if (LevelUp.IsValid) LevelUp.OpenChest();
+        GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
         CloseManually();
+        BoostersPanelView.Welcome(new ItemToRewardIconDictionary(rewardBlock).Presents);
     }
 }
