@@ -22,6 +22,13 @@ public class LuckyBoxBoosterItem : DataContextItem<BoosterData>, IBoosterCounter
         UpdateView(ContextData.Count.Value);
     }
 
+    /// <summary>Out of sight it hears of nothing.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (ContextData != null) UpdateView(ContextData.Count.Value);
+    }
+
     void UpdateView(int owned)
     {
         var shown = Math.Max(0, owned - awaited);
