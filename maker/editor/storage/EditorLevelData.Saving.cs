@@ -25,6 +25,8 @@ public sealed partial class EditorLevelData
         var theirs = new EditorLevelData(hub) { LevelID = LevelID };
         Service.GetOne(theirs, problem =>
         {
+            // What was deleted is stored as a new one.
+            if (theirs.IsGone) LevelID = -1;
             if (problem != null && theirs.Problem == null) Stop(problem);
             else if (theirs.IsGone || theirs.Problem == null && IsOwn(theirs.Now())) Send(code);
             else AskWhoseStays(code);

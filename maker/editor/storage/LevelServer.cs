@@ -10,6 +10,9 @@ public sealed class LevelServer(string address) : LevelService
     /// <summary>After that the maker goes on; the work is still in the editor.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
+    /// <summary>New levels that were sent, but never confirmed, by hub and number. The service may have them nevertheless.</summary>
+    readonly Dictionary<(string Hub, int Number), string> unconfirmed = [];
+
     public override IReadOnlyList<string> Users { get; } =
         AppConfig.GUEST_BUILD ? [Guest] : [Guest, .. Setting("users").Split(' ', StringSplitOptions.RemoveEmptyEntries), "Production"];
 
@@ -43,11 +46,13 @@ public sealed class LevelServer(string address) : LevelService
 
     public override void Save(EditorLevelData level, string code, Action<string?> answer)
     {
-        var fields = Fields(level.Hub!, hasDevice: true);
-        (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", Flag(level.IsPrivate || AppConfig.GUEST_BUILD));
-        fields["levelXML"] = LevelConfigText.Write(level.ConfigData, App.Redactor.Models.DBStorage.CompressLevels.Value);
-        if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
-        Change("save", fields, code, answer, data => level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? ""));
+        if (level.LevelID >= 0 || !unconfirmed.TryGetValue(PlaceOf(level), out var text)) Send(level, code, answer);
+        else
+            FindUnconfirmed(level, text, problem =>
+            {
+                if (problem == null) Send(level, code, answer);
+                else answer(problem);
+            });
     }
 
     public override void RemoveOne(EditorLevelData level, string code, Action<string?> answer)
@@ -58,6 +63,39 @@ public sealed class LevelServer(string address) : LevelService
         fields["levelId"] = $"{level.LevelID}";
         Change("removeOne", fields, code, answer, static _ => { });
     }
+
+    void Send(EditorLevelData level, string code, Action<string?> answer)
+    {
+        var (fields, place) = (Fields(level.Hub!, hasDevice: true), PlaceOf(level));
+        (fields["levelNum"], fields["isPrivate"]) = ($"{level.LevelNum}", PrivateFlag(level));
+        var text = fields["levelXML"] = LevelConfigText.Write(level.ConfigData, App.Redactor.Models.DBStorage.CompressLevels.Value);
+        if (level.LevelID >= 0) fields["levelId"] = $"{level.LevelID}";
+        else unconfirmed[place] = text;
+        Change("save", fields, code, answer, data =>
+        {
+            level.LevelID = int.Parse((string?)data.Attribute("levelId") ?? "");
+            unconfirmed.Remove(place);
+        });
+    }
+
+    /// <summary>
+    /// Gives the new level the id under which its last try was stored, if it was: sent without one it would be there twice. What the maker
+    /// sees in the list is another level, however much alike they are.
+    /// </summary>
+    void FindUnconfirmed(EditorLevelData level, string text, Action<string?> answer)
+    {
+        var fields = Fields(level.Hub!);
+        fields["isPrivate"] = PrivateFlag(level);
+        var listed = ((DBHubData)level.Hub!).GetLevels().Select(static known => known.LevelID).ToHashSet();
+        Ask("getAll", fields, answer, data =>
+        {
+            foreach (var element in data.Elements("levelVal"))
+                if (element.Value == text && (int)element.Attribute("levelNum")! == level.LevelNum && !listed.Contains((int)element.Attribute("levelId")!))
+                    level.LevelID = (int)element.Attribute("levelId")!;
+        });
+    }
+
+    static (string Hub, int Number) PlaceOf(EditorLevelData level) => (level.Hub!.Name, level.LevelNum);
 
     static EditorLevelData Read(EditorLevelData level, XElement element)
     {
@@ -71,6 +109,8 @@ public sealed class LevelServer(string address) : LevelService
     static string Setting(string name) => BuildConfig.Instance["editor", name];
 
     static string Flag(bool value) => value ? "1" : "0";
+
+    static string PrivateFlag(EditorLevelData level) => Flag(level.IsPrivate || AppConfig.GUEST_BUILD);
 
     static Dictionary<string, string> Fields(IHubData hub, bool hasDevice = false)
     {

@@ -46,6 +46,32 @@ public sealed class LevelServerTests : IDisposable
             ], stand.Asked);
     }
 
+    /// <summary>A save came through but not its answer, or it never came through. Another new level looks the same.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_level_whose_first_save_was_not_confirmed_is_stored_once(bool isStored, bool wasDeleted)
+    {
+        List<EditorLevelData> levels = [Create(), .. wasDeleted ? [Create()] : Array.Empty<EditorLevelData>()];
+        if (wasDeleted) stand.Remove(levels[1].LevelID);
+        stand.Fates = type => type != "save" ? LevelStand.Fate.Fine : isStored ? LevelStand.Fate.Lost : LevelStand.Fate.Refused;
+        if (wasDeleted) levels[1].Save(levels[1].ConfigData, requiresPassword: true);
+        else Hub.CreateLevel(7);
+        Wait(() => UIManager.DialogManager.TopDialog is InfoRedactorDialog);
+        stand.Fates = static _ => LevelStand.Fate.Fine;
+        if (wasDeleted) Save(levels[1]);
+        else levels.Add(Create());
+        Assert.Equal(levels.Select(static level => level.LevelID), stand.Levels.Where(static level => level.Value.Number == 7).Select(static level => level.Key));
+
+        EditorLevelData Create()
+        {
+            var level = (EditorLevelData)Hub.CreateLevel(7);
+            Wait(() => Hub.GetLevels().Contains(level));
+            return level;
+        }
+    }
+
     [Fact]
     public void The_levels_of_another_user_are_loaded_and_then_shown()
     {

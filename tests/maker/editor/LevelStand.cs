@@ -44,6 +44,12 @@ sealed class LevelStand : IDisposable
         }
     }
 
+    /// <summary>Somebody else deletes a level.</summary>
+    public void Remove(int id)
+    {
+        lock (levels) levels.Remove(id);
+    }
+
     public void Dispose() => server.Dispose();
 
     string? Answer(HttpListenerRequest request, string body)
@@ -72,6 +78,7 @@ sealed class LevelStand : IDisposable
         {
             case "save":
                 if (levels.TryGetValue(id, out var before)) Saved?.Invoke(before.Text, field("levelXML")!);
+                else id = -1;
                 return new("data",
                     new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
             case "removeOne":
@@ -82,7 +89,7 @@ sealed class LevelStand : IDisposable
             default:
                 var own = levels.Where(level => level.Value.User == field("userId") && level.Value.IsPrivate == (field("isPrivate") == "1"))
                     .OrderBy(static level => level.Value.Number).ToList();
-                var (page, size) = (int.Parse(field("pageNum")!), int.Parse(field("levelsPerPage")!));
+                var (page, size) = (int.Parse(field("pageNum") ?? "1"), int.Parse(field("levelsPerPage") ?? $"{own.Count}"));
                 return new("data", new XAttribute("count", own.Count), own.Skip((page - 1) * size).Take(size).Select(Write));
         }
     }
