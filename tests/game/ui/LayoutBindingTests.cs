@@ -19,6 +19,8 @@ public sealed class LayoutBindingTests
         var view = test.Host.Templates.Create("Prefabs/UI/" + name);
         if (classes.TryGetValue(name, out var type)) Assert.Contains(view.Components, type.IsInstanceOfType);
         Assert.DoesNotContain(test.Log, entry => entry.Kind == LogKind.Error || entry.Text.StartsWith("The layout of"));
+        Assert.All(view.AllBelow<Control>(inactive: true).Select(static control => control.Sound).Where(static sound => !string.IsNullOrEmpty(sound)),
+            static sound => Assert.True(Host.One<Content>().Exists($"sounds/{sound!.Replace('.', '/')}"), sound));
         Assert.Empty(view.AllBelow<Label>(inactive: true).Where(IsOutOfReach).Select(static label => label.Object.Name));
     }
 
