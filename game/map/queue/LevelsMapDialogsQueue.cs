@@ -24,8 +24,10 @@ public sealed partial class LevelsMapDialogsQueue
     public bool IsBlocked => currentExternalBlockers.Count > 0;
 
     /// <summary>Opens the next dialog; true when something opened or a wish was settled. Only to be asked in a quiet moment.</summary>
-    public bool ShowDialog()
+    /// <param name="rest">For so many seconds the player has looked at the map and done nothing.</param>
+    public bool ShowDialog(float rest)
     {
+        if (!mayAsk && !hasAsked && rest >= RestBeforeWish) mayAsk = hasMore = true;
         if (hasMore || HasUrgentDialogs() || HasQueuedDialogs() || OpenNextLevelNumber != null) hasMore = ShowNext();
         return hasMore;
     }
