@@ -15,7 +15,7 @@ sealed class Visit : IDisposable
     LevelUpEventState? chest;
     string seen = "";
     long seenAt, looksAt;
-    bool hasBegun;
+    bool hasBegun, isGiftDue = true;
 
     public Visit(Habits habits, string folder, DateTime start, int levels, Diary diary)
     {
@@ -43,11 +43,13 @@ sealed class Visit : IDisposable
             if (!hasBegun && App.Location != null)
             {
                 hasBegun = true;
+                isGiftDue = App.Models.Map.CanShowSmartDayliBonus();
                 diary.TellBeforeFirstLevel(own);
             }
             WatchChest();
         }
-        diary.IsGiftLeft = App.Models.Map.CanShowSmartDayliBonus();
+        // What only the last win has brought can still be taken.
+        diary.IsGiftLeft = isGiftDue && App.Models.Map.CanShowSmartDayliBonus();
         diary.Level = App.Models.MapProgressManager.MaxDoneLevel;
         Note($"leaves at level {diary.Level}, {player.Played} played");
     }
