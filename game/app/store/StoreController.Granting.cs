@@ -16,7 +16,8 @@ public sealed partial class StoreController
             awaited?.End(PurchaseFailure.DuplicateTransaction);
             return;
         }
-        var isFirst = !App.Models.User.IsPaidUser;
+        // Giving it may empty it, as with the pot.
+        var (isFirst, items) = (!App.Models.User.IsPaidUser, item.Items);
         NoteSpending((float)item.DefaultPrice);
         Give(item);
         App.Controllers.StatisticController.LogPurchase(item, isFirst);
@@ -26,7 +27,7 @@ public sealed partial class StoreController
         {
             awaited?.End(null);
             purchaseSucceeded.SafeInvoke(storeId);
-            PurchasedDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success, item);
+            PurchasedDialog.Tell(isFirst ? LocalizationFieldKey.ads_removed : LocalizationFieldKey.purchase_success, items);
         });
     }
 

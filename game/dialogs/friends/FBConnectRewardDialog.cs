@@ -16,14 +16,8 @@ public sealed class FBConnectRewardDialog : BaseDialog
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        Object.GetOrAdd<Handover>().Hold(new Present(ItemType.Diamonds, AppConfig.FbConnectReward, bowl, bowl));
+        Handover.Hold(this, new Present(ItemType.Diamonds, AppConfig.FbConnectReward, bowl, bowl));
         App.Models.User.Coins.AddDiamonds(AppConfig.FbConnectReward);
         App.Controllers.FbController.OnRewardGot();
-    }
-
-    protected override void OnHideBegin()
-    {
-        base.OnHideBegin();
-        Object.GetOrAdd<Handover>().SendHome();
     }
 }

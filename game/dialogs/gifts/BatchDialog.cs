@@ -20,15 +20,9 @@ public sealed class BatchDialog : DataContextDialog<ItemTransaction>
         var pictures = new ImageDictionary<ItemType>(Object, "boosterIcons");
         pictures.ShowOnly(ContextData.ItemType);
         if (pictures.TryGetValue(ContextData.ItemType, out var picture))
-            Object.GetOrAdd<Handover>().Hold(new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
+            Handover.Hold(this, new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
         if (!App.Models.User.Give(ContextData.ItemType, ContextData.Count.Value)) return;
         OnGotAction?.Invoke();
         if (ContextData.LogGot) GameEconomy.LogGot(ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.FREE_BONUS);
-    }
-
-    protected override void OnHideBegin()
-    {
-        base.OnHideBegin();
-        Object.GetOrAdd<Handover>().SendHome();
     }
 }

@@ -8,24 +8,23 @@ public sealed class Handover : Component
 
     static CoinsPanelView? Counter => UIManager.GetPermanentView<CoinsPanelView>();
 
-    /// <summary>To be called before the player gets it.</summary>
-    public void Hold(params IReadOnlyList<Present> presents)
+    /// <summary>To be called before the counter hears of it.</summary>
+    public static void Hold(BaseDialog dialog, params IReadOnlyList<Present> presents)
     {
-        this.presents = presents;
-        isAwaited = presents.Any(static present => present is { Type: ItemType.Diamonds, Count: > 0 });
-        if (isAwaited) Counter?.Await(1);
-    }
-
-    /// <summary>Nothing flies twice.</summary>
-    public void SendHome()
-    {
-        BoostersPanelView.Welcome(presents);
-        presents = [];
-        Release();
+        var handover = dialog.Object.Add<Handover>();
+        (handover.presents, handover.isAwaited) = (presents, presents.Any(static present => present is { Type: ItemType.Diamonds, Count: > 0 }));
+        if (handover.isAwaited) Counter?.Await(1);
+        dialog.OnHideBeginEvent += _ => handover.SendHome();
     }
 
     /// <summary>A dialog that ends together with its screen has nobody left who would watch.</summary>
     protected override void OnDestroyed() => Release();
+
+    void SendHome()
+    {
+        BoostersPanelView.Welcome(presents);
+        Release();
+    }
 
     void Release()
     {

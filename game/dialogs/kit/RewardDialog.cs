@@ -19,14 +19,8 @@ public sealed class RewardDialog : DataContextDialog<int>
     protected override void OnShowEnd()
     {
         base.OnShowEnd();
-        Object.GetOrAdd<Handover>().Hold(new Present(ItemType.Diamonds, ContextData, bowl, bowl));
+        Handover.Hold(this, new Present(ItemType.Diamonds, ContextData, bowl, bowl));
         App.Models.User.Coins.AddDiamonds(ContextData);
-    }
-
-    protected override void OnHideBegin()
-    {
-        base.OnHideBegin();
-        Object.GetOrAdd<Handover>().SendHome();
     }
 
     protected override void OnBackButton() => Close();

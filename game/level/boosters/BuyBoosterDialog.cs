@@ -31,12 +31,6 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
         NotificationCenter.Instance.BoostersSeenButNotPurchased = true;
     }
 
-    protected override void OnHideBegin()
-    {
-        base.OnHideBegin();
-        Object.GetOrAdd<Handover>().SendHome();
-    }
-
     protected override void OnBackButton() => Close();
 
     void Buy()
@@ -50,7 +44,7 @@ public sealed class BuyBoosterDialog : DataContextDialog<ItemTransaction>
     {
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PurchaseCoins);
         var picture = new ImageToBoosterTypeDictionary(Object)[ContextData.ItemType];
-        Object.GetOrAdd<Handover>().Hold(new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
+        Handover.Hold(this, new Present(ContextData.ItemType, ContextData.Count.Value, picture, picture));
         App.Models.User.GetBoosterData(booster)!.AddBooster(ContextData.Count.Value);
         GameEconomy.LogSpent(ContextData.FullPrice, ContextData.ItemType, ContextData.Count.Value, StatisticLogLocations.IN_LEVEL);
         NotificationCenter.Instance.BoostersSeenButNotPurchased = false;

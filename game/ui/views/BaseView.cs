@@ -14,6 +14,7 @@ public abstract class BaseView : Component
 
     public event Action<BaseView>? OnActiveChange;
     public event Action<BaseView>? OnShowEndEvent;
+    public event Action<BaseView>? OnHideBeginEvent;
     public event Action<BaseView>? OnHideEndEvent;
 
     public ViewPhase Phase { get; private set; }
@@ -108,7 +109,7 @@ public abstract class BaseView : Component
 
     protected virtual void OnShowEnd() => OnShowEndEvent.SafeInvoke(this);
 
-    protected virtual void OnHideBegin() { }
+    protected virtual void OnHideBegin() => OnHideBeginEvent.SafeInvoke(this);
 
     protected virtual void OnHideEnd() => OnHideEndEvent.SafeInvoke(this);
 

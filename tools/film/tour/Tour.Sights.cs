@@ -61,7 +61,7 @@ sealed partial class Tour
         }),
         ("shop", static _ => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP)),
         ("purchase", static _ => App.Controllers.Store.Purchase(App.Models.Store.ConsumablePurchases[0])),
-        ("thanks for a purchase", static _ => PurchasedDialog.Tell(LocalizationFieldKey.ads_removed, App.Models.Store.GetDataById("quor_common_02")!)),
+        ("thanks for a purchase", static _ => PurchasedDialog.Tell(LocalizationFieldKey.ads_removed, App.Models.Store.GetDataById("quor_common_02")!.Items)),
         ("green offer", static _ => ShowOffer("quor_starter")),
         ("pink offer", static _ => ShowOffer("quor_awesome")),
         ("blue offer", static _ => ShowOffer("quor_ultimate")),
