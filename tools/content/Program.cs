@@ -1,5 +1,10 @@
 using ContentBuilder;
 using ContentBuilder.Sounds;
+using SkiaSharp;
+
+// Lets the drawing library use what this processor is fast at. It changes its code one function after the other: whoever draws meanwhile
+// gets parts of both, which write past the end of a picture. So it happens before there are threads.
+SKGraphics.Init();
 
 switch (args)
 {
