@@ -48,7 +48,7 @@ public sealed class Main : Component
         OrvaneMain.Instance.PlayerDated += App.SaveData.SetCreateTime;
         OrvaneMain.Instance.ProgressLeft += App.Controllers.ClearProgress.ClearProgressFBDisconnect;
         App.Models.User.Initialize();
-        App.Models.User.UserIsPaidChanged += OnUserIsPaidChanged;
+        App.Models.User.UserIsPaidChanged += static _ => App.Controllers.Ads.HideBannerAd();
         App.Controllers.Localization.Initialize();
         App.View.Initialize();
         Motions.AddTo(Host.Current.Clips);
@@ -114,12 +114,6 @@ public sealed class Main : Component
         TakeSavedConfig();
         App.Controllers.Ads.UpdateBanner(App.Models.MapProgressManager.MaxDoneLevel + 1);
         CloudAndConfig();
-    }
-
-    static void OnUserIsPaidChanged(bool isPaid)
-    {
-        if (isPaid) App.Controllers.Ads.HideBannerAd();
-        else App.Controllers.Ads.ShowBannerAd();
     }
 
     /// <summary>The player begins anew, and is asked about privacy again.</summary>

@@ -38,6 +38,8 @@ public sealed class BannerTests : IDisposable
         run.Test.Until(() => UIManager.ScreenManager.CurrentScreen is LevelMapScreen { Phase: ViewPhase.Shown });
         var bar = UIManager.ScreenManager.CurrentScreen!.Object.AllBelow<BannerRoom>().Find(static room => room.Object.Name == "bottomBlock")!;
         Assert.Equal((isShown, hasPaid), (adverts.IsShown, bar.Object.Lay().AnchoredPosition.Y == 0));
+        OrvaneMain.Instance.MakePaidPlayer();
+        Assert.False(adverts.IsShown);
     }
 
     [Theory]

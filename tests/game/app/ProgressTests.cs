@@ -125,10 +125,10 @@ public sealed class ProgressTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, true);
 
-    internal static void Finish(int level, bool win, int stars, int score, bool isEditor = false)
+    internal static void Finish(int level, bool win, int stars, int score, bool isEditor = false, bool isLeft = false)
     {
         var location =
             new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
-        App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score });
+        App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score, IsManualQuit = isLeft, MovesSpent = 1 });
     }
 }

@@ -12,9 +12,9 @@ public class VariantTests
     public void Groups_are_drawn_once_and_the_server_keeps_them()
     {
         using var run = Start();
-        Update(Test(1, groups: 4), Test(2, groups: 9, endTime: "2026/02/01 00:00:00"), Test(3, groups: 9, version: 7), Test(4, groupForAll: 3));
+        Update(Test(1, groups: 1000), Test(2, groups: 9, endTime: "2026/02/01 00:00:00"), Test(3, groups: 9, version: 7), Test(4, groupForAll: 3));
         var drawn = Groups.GetABGroup(1);
-        Assert.InRange(drawn, 1, 4);
+        Assert.InRange(drawn, 2, 1000);
         Assert.Equal((1, 1, 3), (Groups.GetABGroup(2), Groups.GetABGroup(3), Groups.GetABGroup(4)));
 
         // Another device of the same player.

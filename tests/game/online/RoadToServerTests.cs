@@ -42,6 +42,18 @@ public sealed class RoadToServerTests
         Assert.Equal(0, App.SaveData.GetLosesCount(1));
     }
 
+    /// <summary>Whoever goes on with another device at once has the level there.</summary>
+    [Fact]
+    public void The_server_knows_of_a_new_level_when_the_game_ends_in_that_moment()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        ProgressTests.Finish(1, true, 2, 500);
+        server.Way.IsDown = true;
+        Assert.Equal(1, server.Player(run).MaxDoneLevel);
+    }
+
     [Fact]
     public void Who_clears_everything_begins_anew_with_a_row_of_his_own()
     {

@@ -36,7 +36,7 @@ public class StatisticTests
         App.SaveData.SetDialogLoggingData(new(true, []));
         GameEconomy.LogDialog(StatisticDialogType.LuckyBox);
         ProgressTests.Finish(1, true, 3, 900);
-        ProgressTests.Finish(2, false, 0, 100);
+        ProgressTests.Finish(2, false, 0, 100, isLeft: true);
         new OrvaneProvider().LogPurchase("quor_golden_pot", 5.99m);
         OrvaneMain.Instance.SendToServerSmartDailyBonus(TimeUtils.Now);
         OrvaneMain.Instance.SaveErrorData("Out of honey", 7, "Exception", "here", "");
@@ -46,7 +46,10 @@ public class StatisticTests
             ["DialogsShowing", "Errors", "Failures", "FreeBonus", "GameEconomy", "IAPs", "ResetProgress", "Victories"],
             server.Way.Asked.Where(static asked => asked.StartsWith("POST classes/") && !asked.EndsWith("/Device") && !asked.EndsWith("/Player")).Select(static asked => asked["POST classes/".Length..]).Distinct().Order());
         Assert.DoesNotContain(run.Test.Log, static entry => entry.Text.Contains("err:"));
-        Assert.Contains(App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer),
-            static line => line.EndsWith("Log Event LevelCompleted level=1 mode=1"));
+        var failure = Assert.Single(server.Way.Requests, static request => request.Path == "classes/Failures").Content!;
+        Assert.Equal((2, 100, true), (failure["levelNum"], failure["score"], failure["isBroken"]));
+        Assert.Equal(["LevelCompleted level=1 mode=1", "LevelFailed level=2 mode=1"],
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Where(static line => line.EndsWith(" mode=1"))
+                .Select(static line => line[(line.IndexOf("Log Event ") + "Log Event ".Length)..]));
     }
 }

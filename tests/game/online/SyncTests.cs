@@ -144,10 +144,10 @@ public class SyncTests
         using var server = new TestServer(isReal: false);
         using var run = server.Play();
         server.Settle(run);
-        server.Way.Asked.Clear();
+        server.Way.Requests.Clear();
         for (var i = 0; i < 10; i++) Cloud.AddDiamondsToUser(10);
         server.Settle(run);
-        Assert.Equal((1600, 2), (server.Player(run).Diamonds, server.Way.Asked.Count));
+        Assert.Equal((1600, 2), (server.Player(run).Diamonds, server.Way.Requests.Count));
     }
 
     /// <summary>The diamonds are as many as before then, but the server may know of the ones that were won.</summary>
@@ -318,7 +318,7 @@ public class SyncTests
             .Initialize(App.Models.BoosterStore.GetItemByBoosterType(BoosterType.HummerBooster)!);
         run.Test.Until(static () => UIManager.DialogManager.TopDialog is BuyBoosterDialog { buttonsEnabled: true });
         server.Way.IsDown = true;
-        server.Way.Asked.Clear();
+        server.Way.Requests.Clear();
         run.Test.Press("buyButton");
         run.Test.Until(static () => UIManager.DialogManager.TopDialog is NoInternetDialog);
         Assert.Equal([$"PUT classes/Player/{Cloud.PlayerId}"], server.Way.Asked);

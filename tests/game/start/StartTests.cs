@@ -70,6 +70,18 @@ public sealed class StartTests : IDisposable
         Assert.Null(Notice);
     }
 
+    /// <summary>A contest that the device's clock has not reached yet, or has behind it, would be begun or ended wrongly.</summary>
+    [Fact]
+    public void The_true_time_is_asked_for_once_and_before_anything_needs_it()
+    {
+        var asked = 0;
+        using var service = new WebServer((_, _) => $"{++asked}");
+        using var run = new GameRun(settings: new("settings", new XElement("time", new XAttribute("address", service.Address))));
+        run.Test.Wait(() => asked > 0);
+        run.Test.Until(static () => UIManager.ScreenManager.CurrentScreen is HomeScreen { Phase: ViewPhase.Shown });
+        Assert.Equal(1, asked);
+    }
+
     [Theory]
     [InlineData("<settings/>", false)]
     [InlineData("<settings><files events='a'/></settings>", false)]
