@@ -63,6 +63,7 @@ public sealed class Main : Component
         App.Models.MapProgressManager.UpdateLastUnlocked();
         App.Models.User.Coins.Initialize();
         App.Controllers.ShopOffers.SubscribeToEvents();
+        NotificationCenter.Instance.Events = EventReminders.Due;
         NotificationCenter.Instance.LaunchInitialization();
         App.Controllers.ClearProgress.OnClearedAllData += OnClearedAllData;
         Object.Add<StorageNotices>();

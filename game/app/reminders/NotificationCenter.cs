@@ -6,7 +6,6 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     const int DialogLimit = 2, DialogFromLevel = 5, DaysBetweenDialogs = 5;
     const int ManyDiamonds = 2000, ManyBoosters = 5, ManyLosses = 3, FirstLevels = 20;
     static readonly TimeSpan SoonAfter = TimeSpan.FromMinutes(10);
-    static readonly TimeSpan BeforeContestEnds = TimeSpan.FromHours(2);
     static readonly TimeSpan RecentPurchase = TimeSpan.FromDays(7);
 
     static readonly LocalNotificationData[] returnReminders =
@@ -18,6 +17,9 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         new(Reminder.AfterTwentyDays, TimeSpan.FromDays(20), notify_days5),
         new(Reminder.AfterThirtyDays, TimeSpan.FromDays(30), notify_days6),
     ];
+
+    /// <summary>What the events have to call the player back for.</summary>
+    public Func<IEnumerable<LocalNotificationData>> Events { get; set; } = static () => [];
 
     /// <summary>The player has looked at what the shop sells, and left without it.</summary>
     public bool CoinsSeenButNotPurchased { get; set; }
@@ -52,7 +54,7 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
     protected override void OnPause(bool paused)
     {
         if (!paused) return;
-        ScheduleNotifications(returnReminders.Concat(Due()));
+        ScheduleNotifications(returnReminders.Concat(Due()).Concat(Events()));
         CoinsSeenButNotPurchased = BoostersSeenButNotPurchased = AwesomeDealSeenButNotPurchased = false;
     }
 
@@ -83,25 +85,10 @@ public sealed class NotificationCenter : MonoSingleton<NotificationCenter>
         if (level < FirstLevels) yield return new(Reminder.FirstLevels, TimeSpan.FromHours(24), notify_not_finished);
         var sincePurchase = TimeUtils.Now - save.LastPurchaseDate.Value;
         if (sincePurchase > TimeSpan.Zero && sincePurchase <= RecentPurchase) yield return new(Reminder.LastPurchase, sincePurchase, notify_purchase);
-        if (App.LuckyBoxManager.GetState() == LuckyBoxState.AvailableInDelay)
-            yield return new(Reminder.LuckyBox, App.LuckyBoxManager.TimeToNext, lucky_box_notification);
-        // Who can't take part isn't called.
-        var contest = App.CompetitionManager;
-        if (contest.CanTakePart && contest.GetNextEventStartDate() is { } start)
-            yield return new(Reminder.ContestBegins, start - ServerTime.UtcNow, notif_compet_start);
-        if (contest.CanTakePart && contest.GetNearestEndDate() is { } end && end - BeforeContestEnds > ServerTime.UtcNow)
-            yield return new(Reminder.ContestEnds, end - BeforeContestEnds - ServerTime.UtcNow, notif_compet_end);
         if (BoostersSeenButNotPurchased)
             yield return user.IsPaidUser
                 ? new(Reminder.BoostersForPayer, SoonAfter, notify_shop_boosters_paid)
                 : new(Reminder.Boosters, SoonAfter, notify_shop_boosters);
-        if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } levelUp })
-        {
-            if (levelUp is { state: LevelUpEventState.KeyOnMap, KeyShouldAppear: false })
-                yield return new(Reminder.KeyIsLostSoon, levelUp.KeyCloseTime.AddHours(-1) - TimeUtils.Now, level_up_notif1);
-            if (levelUp.state == LevelUpEventState.KeyExpired)
-                yield return new(Reminder.KeyIsBack, levelUp.KeyRestoreTime - TimeUtils.Now, level_up_notif2);
-        }
         if (AwesomeDealSeenButNotPurchased && user.IsPaidUser) yield return new(Reminder.AwesomeDeal, SoonAfter, notify_awesome_deal);
         if (CoinsSeenButNotPurchased)
             yield return user.IsPaidUser
