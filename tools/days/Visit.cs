@@ -60,11 +60,14 @@ sealed class Visit : IDisposable
         diary.Note(
             $"{TimeUtils.Now:HH:mm} {text}; {App.Models.User.Coins.TotalCount} diamonds, {string.Join('/', App.Models.User.Boosters.Select(static booster => booster.Count.Value))} boosters");
 
-    /// <summary>A dialog is the map's own when the player has not asked for it, and no other dialog leads to it.</summary>
+    /// <summary>
+    /// A dialog is the map's own when the player has not asked for it, and no other dialog leads to it. Nobody asks for the gift of the day: it may lie on
+    /// the way into a level.
+    /// </summary>
     void OnOpened(string name)
     {
-        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen || player.HasAsked || UIManager.DialogManager.Dialogs.Count > 1
-            || name == nameof(PreLevelDialog))
+        if (UIManager.ScreenManager.CurrentScreen is not LevelMapScreen || (player.HasAsked && name != nameof(SmartDailyBonusDialog))
+            || UIManager.DialogManager.Dialogs.Count > 1 || name == nameof(PreLevelDialog))
             return;
         own.Add(name);
         diary.Count(name);

@@ -1,29 +1,28 @@
 /// <content>
-/// What wants something of the player: money, or an opinion. A visit to the map has room for one of them: as the first thing that is seen there, or
-/// when the player rests after all else.
+/// What wants something of the player: money, or an opinion. A visit to the map has room for one of them, and nothing else stands beside it: the
+/// player rests before, or sees it first and has his rest afterwards.
 /// </content>
 public sealed partial class LevelsMapDialogsQueue
 {
-    const float LongRest = 4, ShortRest = .8f;
+    /// <summary>In seconds.</summary>
+    const float Rest = 4;
 
-    /// <summary>Whoever has hurried through the map for so many days is asked in a shorter rest, on a day with little news.</summary>
+    /// <summary>Whoever has hurried through the map for so many days sees a wish first, and his gift on the way into the level.</summary>
     const int DaysInHurry = 2;
 
     static readonly Func<bool>[] wishes =
         [static () => ShowGoldenPot(isForSale: true), ShowRateUs, ShowShopOffer, ShowPushNotification, ShowRemoveAds];
 
-    /// <summary>Nothing has covered the map in this visit, or the player has rested since.</summary>
-    bool mayAsk = true;
     bool hasAsked;
-    int covers;
+
+    /// <summary>Nothing has covered the map in this visit, or the player has rested since.</summary>
+    public bool MayAsk { get; set; } = true;
 
     static LocalSaveData Save => App.SaveData;
 
-    float RestBeforeWish =>
-        covers > 1 || (TimeUtils.Now.Date - Save.LastWishDate.Value).Duration().TotalDays < DaysInHurry ? LongRest : ShortRest;
-
-    /// <summary>A dialog has opened over the map.</summary>
-    public void OnCovered() => (mayAsk, covers) = (false, covers + 1);
+    static bool IsInHurry =>
+        (TimeUtils.Now.Date - Save.LastWishDate.Value).Duration().TotalDays >= DaysInHurry
+        && UIManager.ScreenManager.CurrentScreen is not LevelMapScreen { LevelsMap.From.fromLevelComplete: true };
 
     /// <summary>
     /// Adverts can be ended by a purchase. Who has come far enough to see some hears of it once a run, and never beside another offer.
@@ -37,7 +36,7 @@ public sealed partial class LevelsMapDialogsQueue
     bool ShowWish()
     {
         currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);
-        if (!mayAsk || hasAsked) return false;
+        if (!MayAsk || hasAsked) return false;
         Save.LastWishDate.Value = TimeUtils.Now.Date;
         for (var next = 1; next <= wishes.Length && !hasAsked; next++)
         {

@@ -27,7 +27,8 @@ public sealed partial class LevelsMapDialogsQueue
     /// <param name="rest">For so many seconds the player has looked at the map and done nothing.</param>
     public bool ShowDialog(float rest)
     {
-        if (!mayAsk && !hasAsked && rest >= RestBeforeWish) mayAsk = hasMore = true;
+        if (rest >= Rest && !hasAsked && !MayAsk) MayAsk = hasMore = true;
+        if (rest < Rest && hasAsked && OpenNextLevelNumber == null) return false;
         if (hasMore || HasUrgentDialogs() || HasQueuedDialogs() || OpenNextLevelNumber != null) hasMore = ShowNext();
         return hasMore;
     }
@@ -49,15 +50,17 @@ public sealed partial class LevelsMapDialogsQueue
 
     public void RemoveExternalBlocker(ExternalQueueBlockers blocker) => currentExternalBlockers.Remove(blocker);
 
+    /// <summary>What has waited behind a wish comes first.</summary>
     public void ShowNextLevelNow(LevelReachedEventArgs args)
     {
         (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
-        ShowNextLevel();
+        if (!hasAsked) ShowNextLevel();
     }
 
     /// <summary>The map's order: whoever wants to be heard there has a line in it.</summary>
     bool ShowNext() =>
         ShowLuckyBox()
+        || (IsInHurry && ShowWish())
         || ShowQueued()
         || App.CompetitionManager.ShowNews() != null
         || ShowGoldenPot(isForSale: false)

@@ -74,10 +74,7 @@ public sealed partial class LevelMapScreen : DataContextScreen<LevelMapScreenDat
         levelsMap.From = ContextData;
     }
 
-    protected override void OnViewActive(bool active)
-    {
-        if (!active) dialogsQueue.OnCovered();
-    }
+    protected override void OnViewActive(bool active) => dialogsQueue.MayAsk &= active;
 
     protected override void OnBackButton() => UIManager.ChangeScreen<HomeLoaderScreen>();
 
