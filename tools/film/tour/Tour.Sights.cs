@@ -75,6 +75,7 @@ sealed partial class Tour
         ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
         ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
         ("sorry", static _ => UIManager.OpenDialog<RateUsSorryDialog>()),
+        ("map with all its buttons", static _ => ShowButtons((LevelMapScreen)Screen!)),
     ];
 
     static readonly (string Name, Action<Tour> Open)[] inLevel =
@@ -121,6 +122,18 @@ sealed partial class Tour
             index = place, collected = 1239 - 97 * place, playerId = place == 4 ? OrvaneMain.Instance.PlayerId : $"bot00{place % 10}",
         }),
     ];
+
+    /// <summary>So full is the map on a good day.</summary>
+    static void ShowButtons(LevelMapScreen map)
+    {
+        map.CompetitionEventButton.Init(Contest, static () => { });
+        foreach (var offer in map.Object.AllBelow<SpecialOfferIcon>(inactive: true)) offer.Show(TimeUtils.UtcNow.AddHours(50), 30, static () => { });
+        foreach (var button in (Component[])[Below<LuckyBoxMapIcon>(), Below<LevelUpButtonPopup>(), Below<GoldenPotButton>(), Below<RemoveAdsButton>()])
+            button.Object.IsOn = true;
+        Below<GoldenPotButton>().Object.FindBelow<Label>()!.Text = LocalizationFieldKey.full_word.Translate();
+
+        C Below<C>() where C : Component => map.Object.FindBelow<C>(inactive: true)!;
+    }
 
     static void ShowOffer(string id) => UIManager.OpenDialog<ShopOffersDialog>().Initialize((BaseShopOfferData)App.Models.Store.GetDataById(id)!);
 
