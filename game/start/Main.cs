@@ -81,7 +81,7 @@ public sealed class Main : Component
         App.CompetitionManager.Update();
     }
 
-    /// <summary>Who closes the window during the bonus phase still gets what it would have brought.</summary>
+    /// <summary>Who closes the window during the bonus phase has won like anybody else.</summary>
     static void OnQuit()
     {
         if (App.Location is { State: LocState.CompletedMode } level) level.FastComplete();

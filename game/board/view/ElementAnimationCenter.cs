@@ -51,8 +51,7 @@ public sealed class ElementAnimationCenter : LocContext
     /// <summary>Nothing covers the cell.</summary>
     public bool CellIsFree(Point point) => Loc.Grid.Exist(point) && Loc.Grid[point.X, point.Y, Layer.Blocker] == null;
 
-    /// <summary>The bonus phase asks for nothing more.</summary>
-    bool IsWanted(Element element) => Loc.State != LocState.CompletedMode && Loc.Model.Goals.GoalNumber(element) >= 0;
+    bool IsWanted(Element element) => !Loc.IsWon && Loc.Model.Goals.GoalNumber(element) >= 0;
 
     void FlyToGoal(Element element, Point center, bool makesBomb) => Loc.Queue.ExecuteSimultaniously(
         new AnimateGoalPrimitiveCommand(element, center, makesBomb), StepQueuePriority.IndependentEffects);

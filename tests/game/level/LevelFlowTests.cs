@@ -34,7 +34,7 @@ public class LevelFlowTests
     }
 
     [Fact]
-    public void A_win_is_kept_before_it_is_announced_and_who_closes_the_game_then_gets_the_bonus_too()
+    public void A_win_is_kept_with_its_bonus_before_it_is_announced_and_closing_the_game_changes_nothing()
     {
         var folder = Directory.CreateTempSubdirectory();
         try
@@ -55,11 +55,12 @@ public class LevelFlowTests
                 disk.MayWrite.Set();
                 run.Test.Wait(() => isAnnounced);
                 Assert.Contains("Data.MaxDoneLevel", File.ReadAllText(Path.Combine(folder.FullName, "settings.json")));
-                Assert.Equal((1, 1, null), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), level.Result));
+                Assert.Equal((1, 2, null), (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(1), level.Result));
             }
             using var next = new GameRun(folder.FullName);
             Assert.Equal(1, App.Models.MapProgressManager.MaxDoneLevel);
-            Assert.InRange(App.SaveData.GetScoreCount(1), score + 5 * ScoringConfig.SuperModeCreateScore, int.MaxValue);
+            Assert.Equal(score, App.SaveData.GetScoreCount(1));
+            Assert.InRange(score, 5 * ScoringConfig.SuperModeCreateScore, int.MaxValue);
         }
         finally
         {

@@ -45,7 +45,7 @@ public sealed class AreaExplosionCommand : ExplosionCommand
     void TakeBomb(Element bomb)
     {
         (point, color) = (bomb.Point, bomb.Colorizer!.Color);
-        if (numberOfExplosions == 1 || Loc.State == LocState.CompletedMode)
+        if (numberOfExplosions == 1 || Loc.IsWon)
         {
             bomb.Armor!.IsLocked = false;
             bomb.Armor.Hit(ElementType.AreaBomb, HitType.UndetectableKill);

@@ -1,8 +1,8 @@
 namespace Loc.Controllers;
 
 /// <summary>
-/// The bonus phase of a level whose goals are met: the moves that are left become bombs, and all bombs go off. What they leave behind goes
-/// off as well as long as there is time for it. When the board has come to rest the level is won.
+/// The bonus phase of a level whose goals are met: the moves that are left become bombs, and these go off in volleys. When the time is over, or the
+/// player has seen enough, all that are left go off together, and the level is won.
 /// </summary>
 public sealed class CompleteModeController : LocController
 {
@@ -92,7 +92,7 @@ public sealed class CompleteModeController : LocController
     /// <summary>What still flies to its counter arrives before the board leaves.</summary>
     void Finish()
     {
-        if (IsOver) Loc.Model.Score.FastCountOnComplete();
+        Loc.Model.Score.FastCountOnComplete();
         Skip();
         if (Loc.Model.Score.StarsProgress == 0)
         {
@@ -100,7 +100,7 @@ public sealed class CompleteModeController : LocController
             Loc.Model.Score.ForceToOneStar();
             Loc.Queue.Add(new PauseCommand(WinDelay), StepQueuePriority.EndGame);
         }
-        Loc.Queue.Add(new CustomCommand(Loc.Win), StepQueuePriority.EndGame);
+        Loc.Queue.Add(new LastBombsCommand(), StepQueuePriority.EndGame);
     }
 
     bool HasFreeBomb() => Loc.Grid.FindAssembliesOfType<Bomb>(false).Exists(static bomb => bomb.Armor is not { IsLocked: true });

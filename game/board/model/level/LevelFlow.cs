@@ -22,7 +22,7 @@ public class LevelFlow
     /// <summary>Uses the booster that the player holds on a cell.</summary>
     public virtual void UseBooster(Point point, BoosterType type) { }
 
-    /// <summary>The goals are met; the bonus phase may still add stars and score.</summary>
+    /// <summary>The goals are met. What the bonus phase will bring is counted already.</summary>
     /// <param name="announce">Tells the player. To be called when nothing can take the win away any more.</param>
     public virtual void KeepWin(CompleteLevelData data, Action announce) => announce();
 

@@ -10,6 +10,9 @@ public sealed partial class Location
     /// <summary>How the level was played; null until it has ended.</summary>
     public CompleteLevelData? Result { get; private set; }
 
+    /// <summary>The goals are met: whatever is hit from now on is only there to be seen.</summary>
+    public bool IsWon => State is LocState.CompletedMode or LocState.Win;
+
     /// <summary>The level is won, and only waits for its board to come to rest. What falls in makes no more matches.</summary>
     public bool IsLeaving => bonusPhase is { IsOver: true };
 
@@ -17,6 +20,7 @@ public sealed partial class Location
     public void CompletedMode()
     {
         Model.Goals.SaveStat();
+        Model.Score.PromiseBonus();
         View.HideSelection();
         State = LocState.CompletedMode;
         LocScreen?.ShowTransperentOverlay();
@@ -76,17 +80,21 @@ public sealed partial class Location
         LevelFlow.Current.Complete(Result);
     }
 
-    CompleteLevelData CreateResult(bool win, bool isManual = false, bool isNoMoreMoves = false) => new()
+    CompleteLevelData CreateResult(bool win, bool isManual = false, bool isNoMoreMoves = false)
     {
-        Win = win,
-        Score = Model.Score.Data.Value,
-        Stars = Math.Max(Model.Score.StarsProgress, win ? 1 : 0),
-        Location = Model.LocationData,
-        MovesSpent = Model.Progress.TurnsSpent.Value,
-        MovesLeft = Model.Completion.ValueMax - Model.Progress.TurnsSpent.Value,
-        IsManualQuit = isManual,
-        IsNoMoreMoves = isNoMoreMoves,
-        Continues = preloseCount,
-        UsedBoosters = Model.Progress.totalUsedBoosters,
-    };
+        var score = win ? Model.Score.WinScore : Model.Score.Data.Value;
+        return new()
+        {
+            Win = win,
+            Score = score,
+            Stars = Model.Score.StarsFor(score),
+            Location = Model.LocationData,
+            MovesSpent = Model.Progress.TurnsSpent.Value,
+            MovesLeft = Model.Completion.ValueMax - Model.Progress.TurnsSpent.Value,
+            IsManualQuit = isManual,
+            IsNoMoreMoves = isNoMoreMoves,
+            Continues = preloseCount,
+            UsedBoosters = Model.Progress.totalUsedBoosters,
+        };
+    }
 }

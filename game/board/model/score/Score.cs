@@ -9,6 +9,9 @@ public sealed class Score : LocController
     readonly Dictionary<Point, double> lastAnimTime = [];
     byte automatchesCount;
 
+    /// <summary>What the bonus phase has still to bring; null before it.</summary>
+    int? bonus;
+
     public ActiveData<int> Data { get; } = new(0);
 
     /// <summary>Earns the first star.</summary>
@@ -20,19 +23,17 @@ public sealed class Score : LocController
     /// <summary>The share of the third star's score; it may pass 1.</summary>
     public float Progress => Data.Value / (float)ThreeStarsScore;
 
-    public int StarsProgress
-    {
-        get
-        {
-            var score = Data.Value;
-            return score < BaseScore ? 0 : score < TwoStarsScore ? 1 : score >= ThreeStarsScore ? 3 : 2;
-        }
-    }
+    public int StarsProgress => StarsFor(Data.Value);
+
+    /// <summary>What the level counts when it is won now: with its whole bonus, and worth a star.</summary>
+    public int WinScore => Math.Max(Data.Value + (bonus ?? 0), BaseScore);
 
     ScoringConfig Points => Loc.Model.Config.Scoring;
 
     public void Initialize(int baseScore, float threeStarsMultiplier) =>
         (BaseScore, ThreeStarsMultiplier) = (baseScore, Math.Clamp(threeStarsMultiplier, 1.05f, 1000));
+
+    public int StarsFor(int score) => score < BaseScore ? 0 : score < TwoStarsScore ? 1 : score >= ThreeStarsScore ? 3 : 2;
 
     public override void OnBeginPlay()
     {
@@ -73,19 +74,26 @@ public sealed class Score : LocController
     /// <summary>A move that was left has become a bomb.</summary>
     public void CompleteModeCreate(Point? point) => Gain("Move to score", ScoringConfig.SuperModeCreateScore, point);
 
-    public void FastCompleteBomb() => Gain("Fast complete bomb to score", ScoringConfig.FastCompleteBombScore, null);
+    /// <summary>
+    /// Fixes what the moves and bombs that are left are worth. From now on everything that scores is paid out of that, so nobody wins or loses a
+    /// point by watching the bonus phase, skipping it or closing the game.
+    /// </summary>
+    public void PromiseBonus()
+    {
+        if (bonus != null) return;
+        var worth = Math.Max(Loc.Model.Completion.Data.Value, 0) * (ScoringConfig.SuperModeCreateScore + ScoringConfig.FastCompleteBombScore);
+        foreach (var element in Loc.Grid.GetAllElementsOnLayer(Layer.Match))
+            if (element is { Type: ElementType.AreaBomb, Armor.IsLocked: false }) worth += ScoringConfig.FastCompleteBombScore;
+            else if (ElementTypeMap.IsBomb(element.Type)) worth += ScoringConfig.AreaExplosionScore;
+        bonus = worth;
+    }
 
-    /// <summary>Counts what the bombs and the moves that are left would have brought.</summary>
+    /// <summary>Brings what is left of the bonus at once.</summary>
     public void FastCountOnComplete()
     {
-        foreach (var element in Loc.Grid.GetAllElementsOnLayer(Layer.Match))
-            if (element is { Type: ElementType.AreaBomb, Armor.IsLocked: false }) FastCompleteBomb();
-            else if (ElementTypeMap.IsBomb(element.Type)) AreaExplosion(null);
-        for (var moves = Loc.Model.Completion.Data; moves.Value > 0; moves.Value--)
-        {
-            CompleteModeCreate(null);
-            FastCompleteBomb();
-        }
+        PromiseBonus();
+        Loc.Model.Completion.Data.Value = 0;
+        Gain("Fast complete bomb to score", bonus ?? 0, null);
     }
 
     /// <summary>Who wins has earned a star.</summary>
@@ -111,6 +119,12 @@ public sealed class Score : LocController
 
     void Gain(string reason, int points, Point? point, int? count = null, ElementType? type = null)
     {
+        if (bonus is { } left)
+        {
+            points = Math.Min(points, left);
+            if (points == 0) return;
+            bonus = left - points;
+        }
         ScoreLog.Current.AddMessage(new(Data.Value, points, reason, count, type));
         AddScore(points, point);
     }

@@ -22,6 +22,44 @@ public sealed class BonusPhaseTests
         Assert.True(result.Stars > 0);
     }
 
+    /// <summary>So many moves are left that there is no time for a volley for each five.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(null)]
+    public void No_bomb_is_left_and_the_score_is_the_one_that_was_kept_whenever_the_player_skips(int? skipAfter)
+    {
+        using var board = Play(moves: 60);
+        var flow = new Witness();
+        board.Test.Host.Provide<LevelFlow>(flow);
+        board.Test.Until(() => board.Level.Model.Completion.Data.Value == 0, seconds: 60);
+        if (skipAfter is { } seconds)
+        {
+            board.Test.Seconds(seconds);
+            board.Level.SkipBonus();
+        }
+        board.Test.Until(() => board.Level.Result != null, seconds: 60);
+        board.Test.Seconds(2);
+        Assert.Empty(board.Level.Grid.FindAssembliesOfType<Bomb>(false));
+        AssertKept(flow, board.Level);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void Who_closes_the_game_in_the_bonus_phase_loses_no_point(int after)
+    {
+        using var board = Play(moves: 12);
+        var flow = new Witness();
+        board.Test.Host.Provide<LevelFlow>(flow);
+        board.Test.Until(() => board.Level.State == LocState.CompletedMode, seconds: 60);
+        board.Test.Seconds(after);
+        board.Level.FastComplete();
+        AssertKept(flow, board.Level);
+    }
+
     [Fact]
     public void A_booster_that_meets_the_last_goal_lets_the_board_come_to_rest_first()
     {
@@ -49,6 +87,12 @@ public sealed class BonusPhaseTests
         Assert.Equal((LocState.Play, null), (next.State, next.Result));
     }
 
+    static void AssertKept(Witness flow, Location level)
+    {
+        Assert.Equal((flow.Kept!.Score, flow.Kept.Stars), (level.Result!.Score, level.Result.Stars));
+        Assert.Equal(level.Result.Score, level.Model.Score.Data.Value);
+    }
+
     static PlayedBoard Play(int moves)
     {
         var board = PlayedBoard.From(Start, level =>
@@ -58,5 +102,16 @@ public sealed class BonusPhaseTests
         }, refill: true);
         board.Level.Queue.Add(new SwipeCommand(new(2, 1), new(0, 1)), StepQueuePriority.Automatch);
         return board;
+    }
+
+    sealed class Witness : LevelFlow
+    {
+        public CompleteLevelData? Kept { get; private set; }
+
+        public override void KeepWin(CompleteLevelData data, Action announce)
+        {
+            Kept = data;
+            announce();
+        }
     }
 }
