@@ -24,10 +24,10 @@ public class NotificationTests
     [Fact]
     public void Reminders_fit_the_state_in_which_the_game_was_left()
     {
-        using var run = new GameRun();
         var phone = new Phone();
-        run.Test.Host.Provide<NotificationService>(phone);
-        _ = NotificationCenter.Instance;
+        using var run = new GameRun(prepare: host => host.Provide<NotificationService>(phone));
+        // The game may never get to say goodbye.
+        Assert.Equal(returns, phone.Hours.Keys);
         run.Test.Host.Pause(true);
         Assert.Equal([.. returns, Reminder.FirstLevels, Reminder.ManyBoosters], phone.Hours.Keys);
 

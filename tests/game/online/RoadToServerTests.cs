@@ -83,9 +83,36 @@ public sealed class RoadToServerTests
         using (var run = server.Play())
         {
             server.Settle(run);
-            App.SaveData.SaveConfig(App.SaveData.SavedConfigString.Value.Replace("\"version\":0", "\"version\":7"));
+            Assert.NotEqual(News, Known);
+            App.SaveData.SaveConfig(ConfigWithNews());
         }
-        using (var run = server.Play(isDown: true))
-            run.Test.Until(static () => App.Models.RemoteConfig.serverGameVersion == 7);
+        using (var run = server.Play(isDown: true)) run.Test.Until(static () => Known == News);
     }
+
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(6, true)]
+    public void After_a_long_pause_the_server_is_asked_for_news(int minutes, bool isAsked)
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        var (now, config) = (DateTime.UtcNow, ConfigWithNews());
+        run.Test.Host.Clock.UtcNow = () => now;
+        server.Way.Lie = path => path == "config" ? config : null;
+        run.Test.Host.Pause(true);
+        now = now.AddMinutes(minutes);
+        run.Test.Host.Pause(false);
+        server.Settle(run);
+        Assert.Equal(isAsked, Known == News);
+    }
+
+    /// <summary>The newest version of the game, from which level on adverts come, and whether the shop has its panel for tests.</summary>
+    static (int, int, bool) News => (7, 33, true);
+
+    static (int, int, bool) Known =>
+        (App.Models.RemoteConfig.serverGameVersion, App.Models.AdsConfig.FullScreenAddFromLevel, App.Models.ShopOffers.TestPushSales);
+
+    static string ConfigWithNews() => App.SaveData.SavedConfigString.Value.Replace("\"version\":0", "\"version\":7")
+        .Replace("\"fullscreenAds\":10000", "\"fullscreenAds\":33").Replace("\"iappushtest\":false", "\"iappushtest\":true");
 }
