@@ -96,6 +96,9 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Null(After(70));
         // The next one of that group isn't there, so the group below has its turn.
         Assert.Equal("quor_special_offer_01", After(2));
+        // An offer ends when it is taken.
+        Customer.Buy(run.Test, After(240)!);
+        Assert.Null(Offers.GetCurrentExtraOffer());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Orvane;
+using Tests.Online;
 
 namespace Tests.Shell;
 
@@ -45,6 +46,30 @@ public class VariantTests
         Engine.Host.One<Engine.Settings>().Set("FeatureABTest_Groups", stored);
         var model = new ABTestingModel();
         Assert.Equal(groups, $"{model.GetABGroup(3)} {model.GetABGroup(5)}");
+    }
+
+    /// <summary>The configuration comes before the server has made the player.</summary>
+    [Fact]
+    public void Who_begins_anew_is_drawn_anew()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        run.Test.Host.Clock.UtcNow = static () => Now;
+        server.Settle(run);
+        var config = Json.ParseObject(App.SaveData.SavedConfigString.Value)!;
+        config.GetDictByKey("params")!["ABFeatureTestingConfig"] = Json.ParseObject($$"""{"enabled":true,"tests":[{{Test(1, groups: 1000)}}]}""");
+        server.Way.Lie = path => path == "config" ? Json.Write(config) : null;
+        int[] groups = [Draw(), Draw()];
+        Assert.DoesNotContain(1, groups);
+        Assert.NotEqual(groups[0], groups[1]);
+
+        int Draw()
+        {
+            App.Controllers.ClearProgress.ClearAllData();
+            run.AcceptPrivacyPolicy();
+            server.Settle(run);
+            return Groups.GetABGroup(1);
+        }
     }
 
     static GameRun Start()
