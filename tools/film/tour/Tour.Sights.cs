@@ -44,8 +44,7 @@ sealed partial class Tour
         ("contest", static _ => UIManager.OpenDialog<CompetitionWellcomeDialog>().Initialize(Contest)),
         ("table of the contest", static _ => UIManager.OpenDialog<CompetitionDialog>().Initialize(new(Contest, Table(), false))),
         ("prize of the contest", static _ => UIManager.OpenDialog<CompetitionRewardDialog>().Initialize(new(1, Contest.rewards[1]))),
-        ("way to the lucky box",
-            static _ => UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>().Initialize(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
+        ("way to the lucky box", static _ => ShowLuckyBox(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
         ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
         ("prize of the lucky box", static _ => UIManager.OpenDialog<LuckyBoxRewardDialog>().Initialize(App.LuckyBoxManager.GetRandomReward(true))),
         ("pot",
@@ -123,10 +122,20 @@ sealed partial class Tour
         }),
     ];
 
+    /// <summary>It shows itself only to who has come just so far.</summary>
+    static void ShowLuckyBox(LuckyBoxMapIcon icon)
+    {
+        (icon.Object.IsOn, App.SaveData.MaxDoneLevel.Value) = (true, LevelOfLuckyBox);
+        var dialog = UIManager.OpenDialog<LuckyBoxDialogTipMapIcon>();
+        dialog.Initialize(icon);
+        dialog.OnHideEndEvent += _ => (icon.Object.IsOn, App.SaveData.MaxDoneLevel.Value) = (false, LevelOnMap - 1);
+    }
+
     /// <summary>So full is the map on a good day.</summary>
     static void ShowButtons(LevelMapScreen map)
     {
         map.CompetitionEventButton.Init(Contest, static () => { });
+        Below<SpecialOffersContainer>().Enabled = false;
         foreach (var offer in map.Object.AllBelow<SpecialOfferIcon>(inactive: true)) offer.Show(TimeUtils.UtcNow.AddHours(50), 30, static () => { });
         foreach (var button in (Component[])[Below<LuckyBoxMapIcon>(), Below<LevelUpButtonPopup>(), Below<GoldenPotButton>(), Below<RemoveAdsButton>()])
             button.Object.IsOn = true;

@@ -4,7 +4,7 @@ namespace FilmTool;
 sealed partial class Tour(LanguagesList language)
 {
     /// <summary>So early nothing opens on the map by itself; so late a level has all its boosters.</summary>
-    const int LevelOnMap = 6, LevelToPlay = 20;
+    const int LevelOnMap = 6, LevelOfLuckyBox = 10, LevelToPlay = 20;
 
     static Host Host => Host.Current;
 
