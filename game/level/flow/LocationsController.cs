@@ -5,12 +5,12 @@ public sealed class LocationsController : LevelFlow
     static readonly int[] LogLevels = [10, 20, 30, 60, 100];
     const int LastTutorialLevel = 5;
 
-    /// <summary>The level was won for the first time, which is told when it has ended.</summary>
-    bool isFirstWin;
-
     static StatisticController Statistics => App.Controllers.StatisticController;
 
     public event Action? OnLocationPlayStarted;
+
+    /// <summary>The level being played was just won for the first time. The win itself is kept already, so the progress doesn't tell.</summary>
+    public bool IsFirstWin { get; private set; }
 
     /// <summary>Closes the curtain, behind which the level is built.</summary>
     public void Play(LocationData data)
@@ -43,7 +43,7 @@ public sealed class LocationsController : LevelFlow
     /// <summary>Called when the board begins to play.</summary>
     public override void StartLevel(LocationData data)
     {
-        isFirstWin = false;
+        IsFirstWin = false;
         App.Controllers.BoosterController.SetupBoostersVisibility(data);
         if (!data.IsEditor) App.Models.User.Lives.UseLive();
     }
@@ -87,7 +87,7 @@ public sealed class LocationsController : LevelFlow
     void Win(CompleteLevelData data, int level)
     {
         Keep(data, level);
-        if (isFirstWin) ReportNewLevel(level);
+        if (IsFirstWin) ReportNewLevel(level);
         if (!data.Location.IsEditor)
         {
             var cloud = OrvaneMain.Instance;
@@ -106,7 +106,7 @@ public sealed class LocationsController : LevelFlow
     {
         if (data.Location.IsEditor) return;
         var (progress, save) = (App.Models.MapProgressManager, App.SaveData);
-        isFirstWin |= progress.MaxDoneLevel < level;
+        IsFirstWin |= progress.MaxDoneLevel < level;
         save.SetScoreCount(level, Math.Max(save.GetScoreCount(level), data.Score));
         progress.MaxDoneLevel = Math.Max(progress.MaxDoneLevel, level);
         progress.CompleteLevel(level, data.Stars);

@@ -33,19 +33,23 @@ public sealed class GoldenPotTests
     }
 
     /// <summary>It tells what it has taken; a full one took nothing, and holds nobody up.</summary>
+    /// <param name="counted">So many of the three moves that are left bring something: only a first win is worth more than the least.</param>
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(int.MaxValue / 2, false)]
-    public void The_level_goes_on_after_the_pot_was_filled(int content, bool isTold)
+    [InlineData(0, 29, true, 3)]
+    [InlineData(0, 30, true, 0)]
+    [InlineData(int.MaxValue / 2, 29, false, 0)]
+    public void The_level_goes_on_after_the_pot_was_filled(int content, int maxDone, bool isTold, int counted)
     {
-        using var shown = new ShownLevel(30, 29, 30);
+        using var shown = new ShownLevel(30, maxDone, maxDone + 1);
         Pot.AddReal(content);
+        var reward = Pot.Model.rewards.Find(static row => row.level == "simple")!;
+        var expected = isTold ? reward.min + counted * reward.move : Pot.Model.maxValue;
         var told = false;
         UIManager.DialogManager.DialogChanged += name => told |= name == nameof(GoldenPotAnnounceDialog);
         ShownLevel.Level.Model.Completion.Data.Value = 3;
         ShownLevel.Level.CompletedMode();
         shown.WaitFor<CompleteLevelDialog>();
-        Assert.Equal((isTold, true), (told, Pot.Progress.CurrentValue > 0));
+        Assert.Equal((isTold, expected), (told, Pot.Progress.CurrentValue));
     }
 
     [Fact]

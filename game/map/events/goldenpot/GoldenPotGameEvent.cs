@@ -135,7 +135,7 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     int AddValue(bool tips, int movesLeft, int currentLevel)
     {
         if (model.rewards.Find(row => row.level == (tips ? "tips" : "simple")) is not { } reward) return 0;
-        var isFirstWin = MaxDoneLevel < currentLevel;
+        var isFirstWin = App.Controllers.Locations.IsFirstWin || MaxDoneLevel < currentLevel;
         return AddReal(isFirstWin ? Math.Max(reward.min, Math.Min(reward.min + movesLeft * reward.move, reward.max)) : reward.min);
     }
 
