@@ -128,6 +128,21 @@ public sealed class LevelEndTests
         Assert.InRange(clock.Time - skipped, 0, 3);
     }
 
+    /// <summary>A colour bomb takes longer than the board needs to leave.</summary>
+    [Fact]
+    public void Nothing_goes_off_behind_the_result()
+    {
+        using var shown = new ShownLevel();
+        var level = ShownLevel.Level;
+        level.ConvertCell(new(2, 2), ElementType.ColorBomb, -1);
+        level.CompletedMode();
+        shown.Press("skipPrecompleteButton");
+        shown.WaitFor<CompleteLevelDialog>();
+        var pieces = level.Grid.GetAllElements().Count();
+        shown.Test.Seconds(3);
+        Assert.Equal(pieces, level.Grid.GetAllElements().Count());
+    }
+
     /// <summary>Most points come with the bonus, and the panels leave soon after it.</summary>
     [Fact]
     public void The_bar_has_caught_up_with_the_score_when_the_level_is_won()

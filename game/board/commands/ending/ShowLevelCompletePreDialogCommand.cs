@@ -7,7 +7,12 @@ public sealed class ShowLevelCompletePreDialogCommand(CompleteLevelData complete
 
     protected override IEnumerator<Wait> Work()
     {
-        if (completeData.Win) yield return Wait.For(Leave());
+        if (completeData.Win)
+        {
+            yield return Wait.For(Leave());
+            // Whatever still goes off there would only be heard.
+            Loc.Queue.Stop();
+        }
         Loc.Queue.ExecuteSimultaniously(new ShowLevelCompleteDialogCommand(completeData), StepQueuePriority.Automatch);
     }
 
