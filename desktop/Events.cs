@@ -10,7 +10,11 @@ sealed unsafe class Events(Host host, Window window)
     /// <summary>How often a sleeping game looks at the clock.</summary>
     const int WakeEvery = 1000;
 
+    /// <summary>Some window managers have a quick tap told twice. No hand presses again so soon.</summary>
+    const ulong EchoNanoseconds = 5_000_000;
+
     bool hasFocus, isWriting;
+    ulong pressedAt;
 
     /// <summary>The program is to end.</summary>
     public bool IsOver { get; private set; }
@@ -92,7 +96,8 @@ sealed unsafe class Events(Host host, Window window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Move(happened.button.x, happened.button.y);
-                input.PressPointer();
+                if (happened.button.timestamp - pressedAt > EchoNanoseconds) input.PressPointer();
+                pressedAt = happened.button.timestamp;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Move(happened.button.x, happened.button.y);
