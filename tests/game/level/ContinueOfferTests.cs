@@ -55,6 +55,16 @@ public sealed class ContinueOfferTests : IDisposable
     }
 
     [Fact]
+    public void An_event_at_stake_has_no_other_picture_under_its_own()
+    {
+        Offer();
+        var item = shown.WaitFor<PrefailDialog>().Object.AllBelow<PrefailGoalItemView>(inactive: true).Find(view => view.Object.Name == "goalItemView")!;
+        item.Object.IsOn = true;
+        item.InitializeLevelUp();
+        Assert.Equal(["events/key-icon", "interface/goal-slot"], item.Object.AllBelow<Sprite>().Select(sprite => sprite.Name).OfType<string>().Order());
+    }
+
+    [Fact]
     public void The_offer_with_bombs_shows_them_and_puts_them_on_the_board_once()
     {
         ShownLevel.Level.Model.Completion.Data.Value = 0;
