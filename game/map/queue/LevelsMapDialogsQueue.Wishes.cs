@@ -15,6 +15,9 @@ public sealed partial class LevelsMapDialogsQueue
 
     bool hasAsked;
 
+    /// <summary>The player has just seen a wish: all else waits until he has rested or chosen a level.</summary>
+    bool isLeftAlone;
+
     /// <summary>Nothing has covered the map in this visit, or the player has rested since.</summary>
     public bool MayAsk { get; set; } = true;
 
@@ -44,7 +47,7 @@ public sealed partial class LevelsMapDialogsQueue
             hasAsked = wishes[turn]();
             if (hasAsked) Save.LastWish.Value = turn;
         }
-        return hasAsked;
+        return isLeftAlone = hasAsked;
     }
 
     /// <summary>Only where there is a page on which the game can be rated.</summary>

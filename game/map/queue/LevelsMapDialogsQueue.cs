@@ -27,8 +27,9 @@ public sealed partial class LevelsMapDialogsQueue
     /// <param name="rest">For so many seconds the player has looked at the map and done nothing.</param>
     public bool ShowDialog(float rest)
     {
-        if (rest >= Rest && !hasAsked && !MayAsk) MayAsk = hasMore = true;
-        if (rest < Rest && hasAsked && OpenNextLevelNumber == null) return false;
+        if (rest >= Rest) isLeftAlone = false;
+        if (rest >= Rest && !MayAsk) MayAsk = hasMore = true;
+        if (isLeftAlone && OpenNextLevelNumber == null) return false;
         if (hasMore || HasUrgentDialogs() || HasQueuedDialogs() || OpenNextLevelNumber != null) hasMore = ShowNext();
         return hasMore;
     }
@@ -54,7 +55,8 @@ public sealed partial class LevelsMapDialogsQueue
     public void ShowNextLevelNow(LevelReachedEventArgs args)
     {
         (OpenNextLevelNumber, OpenNextLevelWorldNumber) = (args.Number, args.World);
-        if (!hasAsked) ShowNextLevel();
+        if (!isLeftAlone) ShowNextLevel();
+        isLeftAlone = false;
     }
 
     /// <summary>The map's order: whoever wants to be heard there has a line in it.</summary>
