@@ -26,6 +26,9 @@ public sealed class ServerTime : MonoSingleton<ServerTime>
 
     public static DateTime UtcNow => UseServerTime ? Instance.Time : TimeUtils.UtcNow;
 
+    /// <summary>False while the service is asked: until then the time is only a guess, and what it would end or begin should wait.</summary>
+    public static bool IsKnown => !UseServerTime || Instance.IsUpdated;
+
     /// <summary>The time is known, not only guessed from before the pause.</summary>
     public bool IsUpdated { get; private set; }
 

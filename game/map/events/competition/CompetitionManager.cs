@@ -76,7 +76,7 @@ public sealed partial class CompetitionManager
     /// <summary>To be called in every step.</summary>
     public void Update()
     {
-        if (parseConfig is not { enabled: true } || PlayerId.Length == 0) return;
+        if (parseConfig is not { enabled: true } || PlayerId.Length == 0 || !ServerTime.IsKnown) return;
         if (HasNetwork) AskEvents();
         if (!IsAvailable) return;
         if (Owed == null && progressData.EventId != (Active?.eventId ?? -1)) Begin();
