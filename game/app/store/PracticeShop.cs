@@ -69,7 +69,8 @@ public sealed class PracticeShop : PurchaseService
     {
         var question = UIManager.OpenDialog<ConfirmDialog, AnimateTransition>(DialogOrderLevel.OverAll);
         question.IsPositive = true;
-        question.Initialize(LocalizationFieldKey.ui_practice_shop);
+        question.Initialize(LocalizationFieldKey.ui_practice_pay, StoreController.WritePrice(product.price));
+        question.Explain(LocalizationFieldKey.ui_practice_shop);
         question.SetButtons(LocalizationFieldKey.ui_practice_take, LocalizationFieldKey.ui_not_now);
         var isWanted = false;
         question.confirmAction = () => isWanted = true;

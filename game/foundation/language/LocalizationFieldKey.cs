@@ -295,6 +295,7 @@ public enum LocalizationFieldKey
     ui_older_progress,
     ui_settings_broken,
     ui_practice_shop,
+    ui_practice_pay,
     ui_practice_take,
     ui_not_now,
     ui_practice_player,

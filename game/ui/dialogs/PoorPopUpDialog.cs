@@ -5,5 +5,5 @@ public abstract class PoorPopUpDialog : BaseDialog
 {
     [Bind] protected readonly TextTranslator InfoText = null!;
 
-    public void Initialize(LocalizationFieldKey info) => InfoText.Show(info);
+    public void Initialize(LocalizationFieldKey info, params object[] arguments) => InfoText.Show(info, arguments);
 }
