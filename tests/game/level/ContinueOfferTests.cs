@@ -11,11 +11,11 @@ public sealed class ContinueOfferTests : IDisposable
     static int Moves => ShownLevel.Level.Model.Completion.Data.Value;
     static int Diamonds => App.Models.User.Coins.TotalCount;
 
-    void Offer(int attempt = 1)
+    void Offer(int attempt = 1, params List<BombToAddData> bombs)
     {
         ShownLevel.Level.Model.Completion.Data.Value = 0;
         ShownLevel.Level.Pause();
-        LevelDialogs.Current.OfferContinue(attempt, [], ShownLevel.Level.Model.Goals.Goals);
+        LevelDialogs.Current.OfferContinue(attempt, bombs, ShownLevel.Level.Model.Goals.Goals);
         shown.WaitFor<PrefailDialog>();
     }
 
@@ -32,6 +32,14 @@ public sealed class ContinueOfferTests : IDisposable
         shown.Press("addMovesButton");
         shown.Until(() => !UIManager.DialogManager.DialogsShown && !ShownLevel.Level.Queue.IsQueueBusy());
         Assert.Equal((0, 5, LocState.Play), (Diamonds, Moves, ShownLevel.Level.State));
+    }
+
+    [Fact]
+    public void Later_offers_show_the_very_bombs_that_come()
+    {
+        Offer(3, new(null, ElementType.FlyBomb, 2), new(null, ElementType.ColumnBomb, 1));
+        var places = UIManager.DialogManager.TopDialog!.Object.AllBelow<RewardView>();
+        Assert.Equal(["pieces/piece-2-fly", "pieces/piece-1-column"], places.Select(static view => view.Object.FindBelow<Sprite>()!.Name));
     }
 
     [Fact]
@@ -74,7 +82,7 @@ public sealed class ContinueOfferTests : IDisposable
         UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>(.2f)!.Initialize(new(2, bombs, ShownLevel.Level.Model.Goals.Goals));
         var places =
             shown.WaitFor<PrefailWithBoosterDialog>().Object.AllBelow<RewardView>().ConvertAll(view => view.Object.FindBelow<Sprite>()?.Name);
-        Assert.Equal(["pieces/piece-2-fly", "pieces/piece-1-area", null], places);
+        Assert.Equal(["pieces/piece-2-fly", "pieces/piece-1-area"], places);
         shown.Press("addMovesButton");
         shown.Until(() => !UIManager.DialogManager.DialogsShown && !ShownLevel.Level.Queue.IsQueueBusy());
         Assert.Equal(2, ShownLevel.Level.Grid.GetAllElements().Count(piece => piece.Type is ElementType.FlyBomb or ElementType.AreaBomb));

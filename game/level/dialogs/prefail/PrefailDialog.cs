@@ -24,6 +24,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>, IShop
     [Bind("scrollRect")] readonly PrefailGoalView goalView = null!;
     [Bind] readonly PrefailGoalItemView goalItemView = null!;
     [Bind] readonly List<SceneObject> groupContinue = null!, groupExit = null!, goContinues = null!;
+    [Bind] readonly List<RewardView> rewardViews = null!;
     [Bind] readonly List<ClipPlayer> loopAnimations = null!;
 
     DiamondPayment payment = null!;
@@ -34,6 +35,9 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>, IShop
     static Location Level => App.Location!;
 
     protected virtual bool BringsBombs => ContextData.attemp > 1;
+
+    /// <summary>A plus stands between the moves and the first bomb too.</summary>
+    protected virtual bool HasFirstPlus => true;
 
     public override CoinsPanelViewData? CoinsPanel => CoinsPanelViewData.Seen;
 
@@ -58,6 +62,7 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>, IShop
     {
         movesPrice = MOVES_PRICES[Math.Min(ContextData.attemp, MOVES_PRICES.Count) - 1];
         for (var i = 0; i < goContinues.Count; i++) goContinues[i].IsOn = i == Math.Min(ContextData.attemp, goContinues.Count) - 1;
+        for (var i = 0; i < rewardViews.Count; i++) rewardViews[i].Show(ContextData.reward.ElementAtOrDefault(i), i > 0 || HasFirstPlus);
         goalView.InitGoals(ContextData.goals);
         price.Text = $"{movesPrice}";
         // The card below the offer sells as well.

@@ -7,11 +7,11 @@ public sealed class RewardView : Component
     [Bind] readonly Sprite boosterSprite = null!;
     [Bind] readonly Label boosterPlus = null!;
 
-    /// <param name="bomb">Null leaves the place empty.</param>
-    public void Show(BombToAddData? bomb, bool isFirst)
+    /// <param name="bomb">Null takes no room.</param>
+    public void Show(BombToAddData? bomb, bool hasPlus)
     {
-        boosterObject.IsOn = bomb != null;
-        boosterPlus.Object.IsOn = bomb != null && !isFirst;
+        Object.IsOn = boosterObject.IsOn = bomb != null;
+        boosterPlus.Object.IsOn = bomb != null && hasPlus;
         if (bomb != null && Host.One<SpritesPool>().GetElementSprite(bomb.bombType, Math.Max(0, bomb.color)) is { } picture)
             boosterSprite.Name = picture;
     }
