@@ -39,6 +39,7 @@ sealed record Habits(DateTime FirstDay, Func<int, (double Hour, int Levels)[]> V
             new(spring, static _ => [(12.1, 14), (20.8, 21)], new(.7, .1, KnowsGoals: true),
                 1.2f) { Missed = [12], Watches = true, Buys = true, GoesOn = (.8f, 0) },
         "brief" => new(autumn, static _ => [(7.5, 1)], BotSkill.Player, 2) { IsInAHurry = true },
+        "rare" => new(spring, static day => day % 3 == 1 ? [(19.5, 2)] : [], BotSkill.Player, 2),
         _ => null,
     };
 }

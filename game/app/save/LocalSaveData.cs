@@ -41,9 +41,9 @@ public sealed partial class LocalSaveData
     public LocalSaveBool PRIVACY_wasUserAskedAboutDataCollection { get; } = new("Data.PRIVACY_wasUserAskedAboutDataCollection");
     public LocalSaveBool PRIVACY_isDataCollectionAllowed { get; } = new("Data.PRIVACY_isDataCollectionAllowed");
 
-    /// <summary>Which of the map's wishes the player saw last, and the day on which there was time for one.</summary>
+    /// <summary>Which of the map's wishes the player saw last, and in which run of the game there was time for one.</summary>
     public LocalSaveInt LastWish { get; } = new("Data.LastWish", -1, least: -1);
-    public LocalSaveDateTime LastWishDate { get; } = new("Data.LastWishDate");
+    public LocalSaveInt LastRunWithWish { get; } = new("Data.LastRunWithWish");
 
     public LocalSaveBool AppWasRated { get; } = new("Data.AppWasRated");
     public LocalSaveInt LastLevelRateDialogShowed { get; } = new("Data.LastLevelRateDialogShowed", -1);

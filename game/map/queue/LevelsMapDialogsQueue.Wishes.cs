@@ -7,8 +7,8 @@ public sealed partial class LevelsMapDialogsQueue
     /// <summary>In seconds.</summary>
     const float Rest = 4;
 
-    /// <summary>Whoever has hurried through the map for so many days sees a wish first, and his gift on the way into the level.</summary>
-    const int DaysInHurry = 2;
+    /// <summary>Whoever had no time for a wish in the last run of the game sees one first now, and his gift on the way into the level.</summary>
+    const int RunsInHurry = 2;
 
     static readonly Func<bool>[] wishes =
         [static () => ShowGoldenPot(isForSale: true), ShowRateUs, ShowShopOffer, ShowPushNotification, ShowRemoveAds];
@@ -23,8 +23,10 @@ public sealed partial class LevelsMapDialogsQueue
 
     static LocalSaveData Save => App.SaveData;
 
+    static int Run => OrvaneMain.Instance.DataSave.AllSessionCount.Value;
+
     static bool IsInHurry =>
-        (TimeUtils.Now.Date - Save.LastWishDate.Value).Duration().TotalDays >= DaysInHurry
+        Run - Save.LastRunWithWish.Value is < 0 or >= RunsInHurry
         && UIManager.ScreenManager.CurrentScreen is not LevelMapScreen { LevelsMap.From.fromLevelComplete: true };
 
     /// <summary>
@@ -40,7 +42,7 @@ public sealed partial class LevelsMapDialogsQueue
     {
         currentUrgentDialogs.Remove(UrgentDialogType.RemoveAds);
         if (!MayAsk || hasAsked) return false;
-        Save.LastWishDate.Value = TimeUtils.Now.Date;
+        Save.LastRunWithWish.Value = Run;
         for (var next = 1; next <= wishes.Length && !hasAsked; next++)
         {
             var turn = (Save.LastWish.Value + next) % wishes.Length;
