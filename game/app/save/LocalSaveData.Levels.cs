@@ -73,7 +73,11 @@ public sealed partial class LocalSaveData
     }
 
     /// <summary>Forgets the losses in all versions of the level.</summary>
-    public void ClearLosesCount(int levelNum) => loses.RemoveAll(GetLevelKey(levelNum) + "_");
+    public void ClearLosesCount(int levelNum)
+    {
+        loses.RemoveAll(GetLevelKey(levelNum) + "_");
+        Save();
+    }
 
     static string GetLevelKey(int number) => $"Level.{number:000}.Data";
 

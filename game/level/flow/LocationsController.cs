@@ -95,7 +95,6 @@ public sealed class LocationsController : LevelFlow
             cloud.LogVictory(CollectWinLoseStatistic(data, level));
             App.Controllers.Scores.SyncLevel(level);
             App.SaveData.ClearLosesCount(level);
-            App.SaveData.Save();
         }
         App.Controllers.InitialStepController.OnLevelWin(level);
         ReportEnd("LevelCompleted", "FirstSessionCompleted", level);

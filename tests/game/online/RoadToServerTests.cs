@@ -105,14 +105,27 @@ public sealed class RoadToServerTests
         using var server = new TestServer(isReal: false);
         using var run = server.Play();
         server.Settle(run);
-        var (now, config) = (DateTime.UtcNow, ConfigWithNews());
+        var (now, config, failures) = (DateTime.UtcNow, App.SaveData.SavedConfigString.Value, 0);
         run.Test.Host.Clock.UtcNow = () => now;
-        server.Way.Lie = path => path == "config" ? config : null;
-        run.Test.Host.Pause(true);
-        now = now.AddMinutes(minutes);
-        run.Test.Host.Pause(false);
-        server.Settle(run);
+        App.SaveData.ppAcceptDate.Value = "20200101";
+        server.Way.Lie = path => path != "config" ? null : failures-- > 0 ? "<html>Welcome to our hotel</html>" : config;
+        Leave();
+        config = ConfigWithNews();
+        Leave();
         Assert.Equal(isAsked, Known == News);
+        Assert.Equal(isAsked, App.Models.ResolverGDPR.IsPPUpdating);
+        Assert.Equal(isAsked, App.LuckyBoxManager.IsNeedTutorial(3));
+        Assert.Equal(isAsked, App.SaveData.IsDialogLoggingEnabled("ShopOpened"));
+
+        // The third answer is the first that can be read.
+        void Leave()
+        {
+            failures = 2;
+            run.Test.Host.Pause(true);
+            now = now.AddMinutes(minutes);
+            run.Test.Host.Pause(false);
+            server.Settle(run);
+        }
     }
 
     /// <summary>The newest version of the game, from which level on adverts come, and whether the shop has its panel for tests.</summary>
@@ -121,6 +134,16 @@ public sealed class RoadToServerTests
     static (int, int, bool) Known =>
         (App.Models.RemoteConfig.serverGameVersion, App.Models.AdsConfig.FullScreenAddFromLevel, App.Models.ShopOffers.TestPushSales);
 
-    static string ConfigWithNews() => App.SaveData.SavedConfigString.Value.Replace("\"version\":0", "\"version\":7")
-        .Replace("\"fullscreenAds\":10000", "\"fullscreenAds\":33").Replace("\"iappushtest\":false", "\"iappushtest\":true");
+    static string ConfigWithNews()
+    {
+        var config = App.SaveData.SavedConfigString.Value;
+        foreach (var (known, news) in ((string, string)[])
+            [
+                ("version\":0", "version\":7"), ("fullscreenAds\":10000", "fullscreenAds\":33"), ("iappushtest\":false", "iappushtest\":true"),
+                ("ppDate\":\"00010101", "ppDate\":\"20210101"), ("tutorialLevel\":10", "tutorialLevel\":3"),
+                ("DialogsLogging\":false", "DialogsLogging\":true"),
+            ])
+            config = config.Replace(known, news);
+        return config;
+    }
 }
