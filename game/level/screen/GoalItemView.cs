@@ -16,7 +16,7 @@ public class GoalItemView : BaseViewItem
     [Bind] protected readonly Label text = null!;
     [Bind] protected readonly SceneObject container = null!;
     [Bind] protected readonly SceneObject completeIcon = null!;
-    [Bind] readonly Sprite picture = null!;
+    [Bind] protected readonly Sprite picture = null!;
     [Bind] protected readonly AnimationPlayer? arrival;
 
     int currentValue;

@@ -22,6 +22,7 @@ public sealed class PrefailGoalItemView : GoalItemView
     public void InitializeLevelUp()
     {
         ShowText("1/1");
+        picture.Name = null;
         (levelUpGo.IsOn, competitionGo.IsOn) = (true, false);
     }
 
@@ -29,6 +30,7 @@ public sealed class PrefailGoalItemView : GoalItemView
     public void InitializeCompetition(int element, int count)
     {
         ShowText($"{count}");
+        picture.Name = null;
         for (var i = 0; i < objectsactive.Count; i++) objectsactive[i].IsOn = objectsInactive[i].IsOn = i == element;
         (levelUpGo.IsOn, competitionGo.IsOn) = (false, true);
     }
