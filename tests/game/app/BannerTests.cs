@@ -43,6 +43,30 @@ public sealed class BannerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void The_title_view_has_it_for_who_knows_the_game(int maxDoneLevel, bool isShown)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            using (var first = new GameRun(folder.FullName))
+            {
+                first.AcceptPrivacyPolicy();
+                App.Models.MapProgressManager.MaxDoneLevel = maxDoneLevel;
+            }
+            var shown = new Adverts();
+            using var next = new GameRun(folder.FullName, new("settings"), prepare: host => host.Provide<AdsService>(shown));
+            next.Test.Seconds(2);
+            Assert.Equal(isShown, shown.IsShown);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    [Theory]
     [InlineData(false, 3, false)]
     [InlineData(true, 2, false)]
     [InlineData(true, 3, true)]

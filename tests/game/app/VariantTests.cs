@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Orvane;
 using Tests.Online;
 
@@ -70,6 +71,33 @@ public class VariantTests
             server.Settle(run);
             return Groups.GetABGroup(1);
         }
+    }
+
+    /// <summary>What a player has seen doesn't change while it is played.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 3)]
+    public void A_run_that_began_without_a_net_keeps_its_variants(bool hasNet, int group)
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            using (var first = new GameRun(folder.FullName)) first.AcceptPrivacyPolicy();
+            var settings = new XElement("settings", new XElement("server", new XAttribute("address", "http://localhost:9/parse/")));
+            using var run = new GameRun(folder.FullName, settings, prepare: host => host.Provide<Engine.Device>(new Laptop(hasNet)));
+            run.Test.Seconds(1);
+            Groups.UpdateFeaturesGroupsData(ABFeatureTestingConfig.Parse(Json.ParseObject($$"""{"enabled":true,"tests":[{{Test(4, groupForAll: 3)}}]}""")!));
+            Assert.Equal(group, Groups.GetABGroup(4));
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    sealed class Laptop(bool hasNet) : Engine.Device
+    {
+        public override bool IsOnline => hasNet;
     }
 
     static GameRun Start()

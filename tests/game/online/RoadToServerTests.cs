@@ -93,8 +93,13 @@ public sealed class RoadToServerTests
             server.Settle(run);
             Assert.NotEqual(News, Known);
             App.SaveData.SaveConfig(ConfigWithNews());
+            App.Models.MapProgressManager.MaxDoneLevel = 30;
         }
-        using (var run = server.Play(isDown: true)) run.Test.Until(static () => Known == News);
+        using (var run = server.Play(isDown: true))
+        {
+            run.Test.Host.Provide<PurchaseService>(new PracticeShop());
+            run.Test.Until(static () => Known == News && App.GoldenPotManager.GameEvent != null);
+        }
     }
 
     [Theory]

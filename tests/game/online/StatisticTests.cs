@@ -37,6 +37,8 @@ public class StatisticTests
         GameEconomy.LogDialog(StatisticDialogType.LuckyBox);
         ProgressTests.Finish(1, true, 3, 900);
         ProgressTests.Finish(2, false, 0, 100, isLeft: true);
+        ProgressTests.Finish(5, true, 3, 900);
+        ProgressTests.Finish(10, true, 3, 900);
         new OrvaneProvider().LogPurchase("quor_golden_pot", 5.99m);
         OrvaneMain.Instance.SendToServerSmartDailyBonus(TimeUtils.Now);
         OrvaneMain.Instance.SaveErrorData("Out of honey", 7, "Exception", "here", "");
@@ -48,8 +50,11 @@ public class StatisticTests
         Assert.DoesNotContain(run.Test.Log, static entry => entry.Text.Contains("err:"));
         var failure = Assert.Single(server.Way.Requests, static request => request.Path == "classes/Failures").Content!;
         Assert.Equal((2, 100, true), (failure["levelNum"], failure["score"], failure["isBroken"]));
-        Assert.Equal(["LevelCompleted level=1 mode=1", "LevelFailed level=2 mode=1"],
-            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Where(static line => line.EndsWith(" mode=1"))
-                .Select(static line => line[(line.IndexOf("Log Event ") + "Log Event ".Length)..]));
+        Assert.Equal(
+            [
+                "pp_accept", "level_up", "fb_mobile_level_achieved", "LevelCompleted", "LevelFailed", "level_up", "fb_mobile_level_achieved",
+                "tutorial_complete", "fb_mobile_tutorial_completion", "LevelCompleted", "level_up", "level_10", "fb_mobile_level_achieved", "LevelCompleted",
+            ],
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[3]).Where(static name => name != "TutSt1"));
     }
 }
