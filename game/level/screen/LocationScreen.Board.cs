@@ -38,5 +38,10 @@ public sealed partial class LocationScreen : ILocationScreen
 
     public void AnimateDropDown() => locationBackground.AnimateDropDown();
 
-    void OnOverlayClicked() => OnOverlayClick.SafeInvoke();
+    /// <summary>"Click to skip" doesn't say where.</summary>
+    void OnOverlayClicked()
+    {
+        if (skipPrecompleteButton.Object.IsOn) ContextData.SkipBonus();
+        else OnOverlayClick.SafeInvoke();
+    }
 }

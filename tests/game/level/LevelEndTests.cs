@@ -128,6 +128,20 @@ public sealed class LevelEndTests
         Assert.InRange(clock.Time - skipped, 0, 3);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bonus_can_be_skipped_by_a_click_anywhere(bool isOnBooster)
+    {
+        using var shown = new ShownLevel();
+        ShownLevel.Level.CompletedMode();
+        var skip = ShownLevel.Screen!.Object.FindBelow<TapToContinueText>(inactive: true)!.Object.Parent!;
+        shown.Until(() => skip.IsOn);
+        if (isOnBooster) shown.Test.Press(((LocationScreen)ShownLevel.Screen!).BoosterButtons[0].Object.Get<Button>()!);
+        else shown.Test.Tap(new Point(2, 2));
+        Assert.True(ShownLevel.Level.IsLeaving);
+    }
+
     /// <summary>A colour bomb takes longer than the board needs to leave.</summary>
     [Fact]
     public void Nothing_goes_off_behind_the_result()
