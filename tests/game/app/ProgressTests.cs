@@ -129,6 +129,7 @@ public sealed class ProgressTests : IDisposable
     {
         var location =
             new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
+        App.Controllers.Locations.StartLevel(location);
         App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score, IsManualQuit = isLeft, MovesSpent = 1 });
     }
 }

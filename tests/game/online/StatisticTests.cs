@@ -38,7 +38,7 @@ public class StatisticTests
         ProgressTests.Finish(1, true, 3, 900);
         ProgressTests.Finish(2, false, 0, 100, isLeft: true);
         ProgressTests.Finish(5, true, 3, 900);
-        ProgressTests.Finish(10, true, 3, 900);
+        for (var time = 0; time < 2; time++) ProgressTests.Finish(10, true, 3, 900);
         new OrvaneProvider().LogPurchase("quor_golden_pot", 5.99m);
         OrvaneMain.Instance.SendToServerSmartDailyBonus(TimeUtils.Now);
         OrvaneMain.Instance.SaveErrorData("Out of honey", 7, "Exception", "here", "");
@@ -54,6 +54,7 @@ public class StatisticTests
             [
                 "pp_accept", "level_up", "fb_mobile_level_achieved", "LevelCompleted", "LevelFailed", "level_up", "fb_mobile_level_achieved",
                 "tutorial_complete", "fb_mobile_tutorial_completion", "LevelCompleted", "level_up", "level_10", "fb_mobile_level_achieved", "LevelCompleted",
+                "LevelCompleted",
             ],
             App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[3]).Where(static name => name != "TutSt1"));
     }
