@@ -26,6 +26,8 @@ public sealed class RoadToServerTests
         run.Test.Press("nextButton");
         while (UIManager.ScreenManager.CurrentScreen is PrehistoryScreen && UIManager.loadingScreen == null) run.Test.Press("nextButton");
         Assert.IsType<CompleteLevelDialog>(new Player(run.Test).Play());
+        // Whoever leaves in the middle of the first level has at least begun it.
+        Assert.Contains(200m, server.Way.Requests.Select(static request => request.Content?.GetValueOrDefault("initStep")));
         server.Settle(run);
         Assert.Equal(230, server.Player(run).InitStep);
         run.Test.Press("nextButton");
@@ -40,6 +42,8 @@ public sealed class RoadToServerTests
         Assert.Equal((1, 240), (server.Player(run).MaxDoneLevel, server.Player(run).InitStep));
         Assert.Single(server.Way.Asked, "POST classes/Victories");
         Assert.Equal(0, App.SaveData.GetLosesCount(1));
+        Assert.Equal("TutSt1 TutSt2 TutSt3 TutSt4",
+            string.Join(' ', App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[^1]).Where(static name => name.StartsWith("TutSt"))));
     }
 
     /// <summary>Whoever goes on with another device at once has the level there.</summary>
