@@ -40,6 +40,11 @@ public sealed class Clock
     /// <summary>Game seconds that this step adds: one step's length, or 0 while paused.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>
+    /// True in every other step of game time. What moves slowly moves only then, all at once: the picture in between has nothing to draw.
+    /// </summary>
+    public bool IsOnBeat => gameSteps % 2 == 0;
+
     /// <summary>The last of so many moments a second. Where nothing moves fast, fewer pictures than the window shows are enough.</summary>
     public static double Beat(double time, int perSecond)
     {

@@ -51,8 +51,15 @@ public sealed class DiskTests : IDisposable
         using (var disk = new Disk())
         {
             var scanner = new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-            using (new Timer(_ => scanner.Dispose(), null, 200, Timeout.Infinite))
-                Assert.Equal("progress", disk.Read(FilePath, Encoding.UTF8.GetString));
+            // On a thread of its own: those of the pool may all be busy with other tests.
+            var letsGo = new Thread(() =>
+            {
+                Thread.Sleep(200);
+                scanner.Dispose();
+            });
+            letsGo.Start();
+            Assert.Equal("progress", disk.Read(FilePath, Encoding.UTF8.GetString));
+            letsGo.Join();
             using (new FileStream(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
                 Assert.Null(disk.Read(FilePath, Encoding.UTF8.GetString));
             Write(disk, "a new game");

@@ -24,8 +24,8 @@ public sealed class HintCellView : CellWithOuterEdgesBase
         var loop = new Sequence(Object);
         if (onLoop != null) loop.Call(onLoop);
         animSequences = loop
-            .Append(tweens.Number(0, 1, Fade, SetEdgesAlpha, Object))
-            .Append(tweens.Number(1, 0, Fade, SetEdgesAlpha, Object))
+            .Append(tweens.Number(0, 1, Fade, Glow, Object))
+            .Append(tweens.Number(1, 0, Fade, Glow, Object))
             .Wait(2 * Fade)
             .Repeat();
     }
@@ -39,4 +39,9 @@ public sealed class HintCellView : CellWithOuterEdgesBase
     public void Stop() => animSequences?.Kill();
 
     protected override bool Test(Point point) => hintCells.Contains(point);
+
+    void Glow(float alpha)
+    {
+        if (alpha is 0 or 1 || Object.Host.Clock.IsOnBeat) SetEdgesAlpha(alpha);
+    }
 }

@@ -11,6 +11,9 @@ public sealed record EffectClip(string Name, int Frames, string? Event = null, i
     /// <summary>The frame at which its end is reported, where the game takes over before the last dust has settled.</summary>
     public int Done { get; init; } = Frames;
 
+    /// <summary>It only glows, for as long as the player thinks, and moves on the beat.</summary>
+    public bool IsCalm { get; init; }
+
     /// <summary>
     /// The pieces with which it begins, where the rules have taken them off the board already. Two swing around each other.
     /// </summary>

@@ -16,7 +16,7 @@ public static class EffectTable
         ("Match/SimpleMatchAnimation", new("match-burst", 21) { Pieces = [Kind.Simple] }),
         ("Match/MatchTaskAnimation", new("match-burst-goal", 24)),
         ("Match/Treasure", new("treasure-found", 40)),
-        ("HintAnimation", new("hint-glow", 106)),
+        ("HintAnimation", new("hint-glow", 106) { IsCalm = true }),
         ("Shuffle", new("whirlwind", 54)),
 
         ("Spawn/ColorBomb/", colourBirth),
@@ -53,7 +53,7 @@ public static class EffectTable
         ("Boosters/BombBooster", new("bomb-booster", 52, Kill, 26)),
         ("Explosions/ColorBoosterHit/", new("note-hit", 26)),
         ("DropDown/DropDownCollectAnimation", new("jar-caught", 30)),
-        ("Lighter/LighterIdle", new("lantern-glow", 120)),
+        ("Lighter/LighterIdle", new("lantern-glow", 120) { IsCalm = true }),
         .. PieceTable.All.OfType<BombKind>().Select(Birth),
         .. PieceTable.All.OfType<BlockerKind>().SelectMany(Hits),
     ];
