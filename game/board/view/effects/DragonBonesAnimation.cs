@@ -8,7 +8,7 @@ public class DragonBonesAnimation : Drawable
 {
     AnimationFile? file;
     bool isPlaying;
-    int plays, shown;
+    int plays;
 
     public required EffectClip Clip { get; init; }
 
@@ -37,7 +37,7 @@ public class DragonBonesAnimation : Drawable
     public void ShowAnimation(Point point, bool loop = false)
     {
         (Object.Position, Object.Rotation, Object.Scale) = (point.ToVector(), 0, Vector2.One);
-        Frame = shown = 0;
+        Frame = 0;
         isPlaying = true;
         Loops = loop;
         HideOnComplete = true;
@@ -56,14 +56,18 @@ public class DragonBonesAnimation : Drawable
     {
         if (!isPlaying || Object.Host.Clock.Delta == 0) return;
         Frame++;
-        if (Loops) Frame %= Clip.Frames;
-        if (!Clip.IsCalm || Object.Host.Clock.IsOnBeat) shown = Frame;
-        if (Frame >= Clip.Frames) End();
+        if (Frame < Clip.Frames) return;
+        if (Loops) Frame = 0;
+        else End();
     }
 
     protected override void OnDisabled() => isPlaying = false;
 
-    protected override void Draw(Brush brush) => Host.One<AnimationFrames>().Draw(brush, File, shown, Color);
+    protected override void Draw(Brush brush)
+    {
+        var isBetween = Clip.IsCalm && !Object.Host.Clock.IsOnBeat;
+        Host.One<AnimationFrames>().Draw(brush, File, isBetween ? Math.Max(0, Frame - 1) : Frame, Color);
+    }
 
     Wait Passes(int frame)
     {
