@@ -46,10 +46,9 @@ public sealed class CompetitionRewardDialog : DataContextDialog<CompetitionRewar
     void Collect()
     {
         if (IsClosing) return;
+        Handover.Hold(this, wand.AsPresent(ItemType.HummerBooster), bomb.AsPresent(ItemType.BombBooster), music.AsPresent(ItemType.ColorBooster));
         Claim();
         Close();
-        BoostersPanelView.Welcome(
-            [wand.AsPresent(ItemType.HummerBooster), bomb.AsPresent(ItemType.BombBooster), music.AsPresent(ItemType.ColorBooster)]);
     }
 
     void Claim()

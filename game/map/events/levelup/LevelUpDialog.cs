@@ -79,11 +79,11 @@ public sealed class LevelUpDialog : DataContextDialog<LevelUpDialogState>
     void CollectClicked()
     {
         if (IsClosing) return;
+        Handover.Hold(this, new ItemToRewardIconDictionary(rewardBlock).Presents);
         LevelUpGameEvent.AddGift(gift);
         Host.One<Settings>().Keep();
         if (LevelUp.IsValid) LevelUp.OpenChest();
         GameEconomy.LogGot(ItemType.LevelUpChest, 1, StatisticLogLocations.LEVEL_MAP);
         CloseManually();
-        BoostersPanelView.Welcome(new ItemToRewardIconDictionary(rewardBlock).Presents);
     }
 }
