@@ -20,6 +20,7 @@ public sealed class CloneRedactorDialog : BaseRedactorDialog
         hubDropdown.Chosen = TextUtils.FindValue([.. hubs.Select(static name => name.ToLowerInvariant())], hub);
         hubDropdown.Object.IsOn = hubs.Count > 1;
         inputField.Text = data.Name;
+        inputField.Enter();
     }
 
     protected override void OnConfirm()

@@ -30,6 +30,7 @@ public sealed class ConfirmRedactorPasswordDialog : ConfirmRedactorDialog
     {
         base.OnCreated();
         inputField.IsSecret = true;
+        inputField.Enter();
     }
 
     protected override void OnConfirm()
