@@ -152,6 +152,8 @@ public class SyncTests
             (way, success, error) => way.Put("Player", Cloud.PlayerId, new() { ["maxDoneLevel"] = AppConfig.LevelCount + 5 }, success, error));
         Cloud.StartSync(false);
         server.Settle(run);
+        ProgressTests.Finish(5, true, 3, 900);
+        server.Settle(run);
         Assert.Equal(AppConfig.LevelCount, App.Models.MapProgressManager.MaxDoneLevel);
         Assert.Contains($"\"maxDoneLevel\":{AppConfig.LevelCount + 5}",
             server.Ask(run, (way, success, error) => way.Get("Player", new() { ["objectId"] = Cloud.PlayerId }, success, error)));
