@@ -83,6 +83,7 @@ public sealed class WidgetsTab : BaseDebugTab
         effect.Speed = (5, 25);
         effect.Gravity = new(0, -12);
         effect.Spin = (-60, 60);
+        effect.Play();
         return new() { SceneName = screen, LayerName = Layers.UIEffects, LayerOrder = DebugTabs.Order + 1, particles = [effect] };
     }
 }
