@@ -36,6 +36,6 @@ public sealed class ActiveScoreText<T>(ActiveData<T> data, Label text, string fo
             return;
         }
         translator.SetKey(LocalizationFieldKey.TXT_Score);
-        Text.Text = $"{translator.Translation}: {string.Format(TextUtils.Spaced, Format, value)}";
+        Text.Text = $"{translator.Translation}: {value}";
     }
 }
