@@ -29,7 +29,7 @@ public sealed class LevelUpRewardIcon : Component
 
     IEnumerator<Wait> Show(float delay)
     {
-        yield return Wait.Seconds(delay);
+        yield return Wait.RealSeconds(delay);
         App.Media.Sfx.PlaySound(App.Media.Config.UISounds.PrelevelGift);
         anim.Play(GIFT_APPEAR_ANIM_NAME);
     }
