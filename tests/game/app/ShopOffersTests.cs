@@ -50,6 +50,17 @@ public sealed class ShopOffersTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_seen_an_offer_is_left_alone_with_it_for_an_hour()
+    {
+        SetPacks(Pack);
+        Offers.MarkDialogShown();
+        After(.9);
+        Assert.False(Offers.NeedShowShopOfferDialog);
+        After(.2);
+        Assert.True(Offers.NeedShowShopOfferDialog);
+    }
+
+    [Fact]
     public void A_pack_may_stay_for_ever()
     {
         SetPacks(Pack.Replace("\"24\"", "\"99999999:00\""));
