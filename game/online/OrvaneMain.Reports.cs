@@ -35,7 +35,7 @@ public sealed partial class OrvaneMain
     public void LogIAPs(Dictionary<string, object?> data, int count)
     {
         data["counter"] = count;
-        DataSave.OfflinePurchasesCount.Value++;
+        DataSave.Purchases.Value++;
         UpdatePlayer([]);
         SaveWithDiamonds("IAPs", data);
     }
@@ -49,12 +49,18 @@ public sealed partial class OrvaneMain
         Requests.SaveRow(AppConfig.DEV_BUILD || AppConfig.CHEATS_ENABLED ? "ErrorsDev" : "Errors", row);
     }
 
-    /// <summary>Notes that the bonus of today was taken.</summary>
+    /// <summary>
+    /// Notes that the bonus of today was taken. The note reaches the disk together with the bonus, and the server hears of it only then: no end of the game
+    /// can part them.
+    /// </summary>
     public void SendToServerSmartDailyBonus(DateTime today)
     {
         DataSave.SmartDailyBonusDate = today;
-        UpdatePlayer(new() { ["smdbDate"] = CloudLocalSave.DateText(today), ["smdbIndex"] = SmDaBoIndex });
-        LogFreeBonus(new() { ["type"] = "SmDaBo", ["product"] = $"SDB{SmDaBoIndex}" });
+        Host.One<Settings>().Keep(() =>
+        {
+            UpdatePlayer(new() { ["smdbDate"] = CloudLocalSave.DateText(today), ["smdbIndex"] = SmDaBoIndex });
+            LogFreeBonus(new() { ["type"] = "SmDaBo", ["product"] = $"SDB{SmDaBoIndex}" });
+        });
     }
 
     /// <summary>Asks whether the player is where consent to personal adverts must be asked for.</summary>

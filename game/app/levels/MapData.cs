@@ -61,16 +61,12 @@ public sealed class MapData
         return cloud.SmDaBoDate.Date < today;
     }
 
-    /// <summary>
-    /// The bonus and the note that it was taken reach the disk together, and the server hears of it only then: no end of the game can part them.
-    /// </summary>
     /// <param name="due">When it was offered: it may be taken after midnight.</param>
     public void TakeSmartDailyBonus(int day, DateTime due, Action give)
     {
-        var cloud = OrvaneMain.Instance;
         give();
-        (cloud.SmDaBoIndex, cloud.DataSave.SmartDailyBonusDate) = (day, due);
-        Host.One<Settings>().Keep(() => cloud.SendToServerSmartDailyBonus(due));
+        OrvaneMain.Instance.SmDaBoIndex = day;
+        OrvaneMain.Instance.SendToServerSmartDailyBonus(due);
     }
 
     static Task<XDocument> ReadShipped()
