@@ -16,6 +16,9 @@ public class Disk : IDisposable
     Task work = Task.CompletedTask;
     bool isWorking, isWaiting;
 
+    /// <summary>Holds the folder of the program's files. While that is gone all is refused, or it would come into one that nobody finds again.</summary>
+    public FolderLock? Lock { private get; set; }
+
     /// <summary>Something can't be written now, and would be lost with the end of the run.</summary>
     public bool IsRefusing { get; private set; }
 
@@ -122,6 +125,7 @@ public class Disk : IDisposable
             lock (orders)
                 if (closed.Contains(order.Path))
                     return "It could not be opened.";
+            if (Lock is { IsGone: true }) return "The folder is gone.";
             Save(order.Path, order.Content());
             return null;
         }

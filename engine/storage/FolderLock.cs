@@ -15,6 +15,9 @@ public sealed class FolderLock : IDisposable
 
     FolderLock(FileStream? file) => this.file = file;
 
+    /// <summary>The folder is no longer there, as when its drive was pulled. One that was made anew in its place is another.</summary>
+    public bool IsGone => file != null && !File.Exists(file.Name);
+
     /// <summary>Null when another copy works in this folder. A folder in which no lock can be made keeps nobody out.</summary>
     public static FolderLock? Take(string folder)
     {

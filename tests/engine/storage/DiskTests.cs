@@ -75,6 +75,24 @@ public sealed class DiskTests : IDisposable
         test.Log.Clear();
     }
 
+    /// <summary>The drive is pulled and comes back.</summary>
+    [Fact]
+    public void Nothing_is_written_beside_a_folder_that_is_gone()
+    {
+        using var test = new TestHost();
+        var (home, pulled) = (Path.Combine(folder, "home"), Path.Combine(folder, "pulled"));
+        using var held = FolderLock.Take(home);
+        using var disk = new Disk { Lock = held };
+        Directory.Move(home, pulled);
+        disk.Write(Path.Combine(home, "state"), static () => "progress"u8.ToArray());
+        disk.Flush();
+        Assert.Equal((true, false), (disk.IsRefusing, Directory.Exists(home)));
+        Directory.Move(pulled, home);
+        test.Wait(() => !disk.IsRefusing);
+        Assert.Equal("progress", File.ReadAllText(Path.Combine(home, "state")));
+        test.Log.Clear();
+    }
+
     /// <summary>A virus scanner or a sync tool may hold a file for a while. What it holds is neither damaged nor to be replaced.</summary>
     [Fact]
     public void What_another_program_holds_is_waited_for_and_never_replaced()
