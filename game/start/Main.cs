@@ -5,7 +5,9 @@ public sealed class Main : Component
     const double LongPause = 5;
 
     int loadConfigTries;
-    DateTime? deactivateTime;
+
+    /// <summary>When the game ran last. Who tells of a pause may notice it only afterwards.</summary>
+    DateTime activeAt = TimeUtils.UtcNow;
 
     /// <summary>
     /// Begins the game in the current host. It keeps everything in the folder; without one it forgets all after the run. When what the player has
@@ -77,6 +79,7 @@ public sealed class Main : Component
 
     protected override void OnUpdate()
     {
+        activeAt = TimeUtils.UtcNow;
         App.GoldenPotManager.Update();
         App.CompetitionManager.Update();
     }
@@ -90,12 +93,7 @@ public sealed class Main : Component
     /// <summary>After a long pause the server may have news.</summary>
     protected override void OnPause(bool paused)
     {
-        if (paused) deactivateTime = TimeUtils.UtcNow;
-        else if (deactivateTime is { } since)
-        {
-            deactivateTime = null;
-            if (Privacy.IsPPAccepted && (TimeUtils.UtcNow - since).TotalMinutes >= LongPause) CloudAndConfig();
-        }
+        if (!paused && Privacy.IsPPAccepted && (TimeUtils.UtcNow - activeAt).TotalMinutes >= LongPause) CloudAndConfig();
     }
 
     /// <summary>The first view does not wait for what it doesn't show.</summary>
