@@ -21,6 +21,9 @@ public class LocalPlayer
     /// <summary>How many hammers, bombs and colour boosters there are.</summary>
     public virtual IReadOnlyList<int> BoosterCounts { get; set; } = [0, 0, 0];
 
+    /// <summary>So many diamonds the boosters would cost; those that are missing cost nothing.</summary>
+    public virtual int PriceOf(IReadOnlyList<int> boosters) => 0;
+
     public virtual (int Score, int Stars) GetResult(int level) => default;
 
     /// <summary>Takes over what was done better on another device, all at once. Nothing that was done here is lost by it.</summary>

@@ -94,7 +94,7 @@ public sealed partial class OrvaneMain : MonoSingleton<OrvaneMain>
         if (!LocalPlayer.Current.HasAcceptedPolicy) return;
         if (shouldLogUserSession)
         {
-            DataSave.OfflineSessionsCount.Value++;
+            DataSave.Sessions.Value++;
             Fb.UpdateFriendsList();
         }
         if (IsCloudCreated && DataSave.IsDeviceLinked.Value) Sync();

@@ -28,6 +28,9 @@ public sealed class UserData : LocalPlayer
         }
     }
 
+    public override int PriceOf(IReadOnlyList<int> boosters) =>
+        Boosters.Zip(boosters, static (booster, count) => Math.Max(0, count) * App.Models.BoosterStore.Items[booster.Type].Price.Value).Sum();
+
     public override (int Score, int Stars) GetResult(int level) => (App.SaveData.GetScoreCount(level), App.SaveData.GetStarsCount(level));
 
     public override void TakeBetter(int maxDoneLevel, IReadOnlyCollection<(int Level, int Score, int Stars)> results) =>

@@ -53,6 +53,28 @@ public class FriendsTests
         Assert.Equal(variant, App.Models.ABTesting.GetABGroup(1));
     }
 
+    [Fact]
+    public void Boosters_bought_with_a_new_player_s_diamonds_are_no_present()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        Assert.True(LogIn(server, run, Fox));
+        var hammers = App.Models.User.GetBoosterData(BoosterType.HummerBooster)!;
+        var (worth, count) = (Worth(), hammers.Count.Value);
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(LogOut(server, run));
+            Cloud.UseDiamonds(600, _ => hammers.AddBooster(1));
+            Cloud.UseDiamonds(100, null);
+            server.Settle(run);
+            Assert.True(LogIn(server, run, Fox));
+        }
+        Assert.Equal((worth, count + 2), (Worth(), hammers.Count.Value));
+
+        int Worth() => Cloud.DiamondCount + 600 * hammers.Count.Value;
+    }
+
     /// <summary>Only the social network knows them, and its list may have changed since the last time.</summary>
     [Fact]
     public void Friends_keep_their_names_when_the_stored_list_is_lost()

@@ -21,7 +21,7 @@ public class ServerTests
         var rows = Json.ParseObject(Host.One<Settings>().GetText("server.rows"))!;
         var player = Assert.Single((List<object?>)rows["Player"]!) as Dictionary<string, object?>;
         Assert.Equal((cloud.PlayerId, 12, 2), (player!["objectId"], player["maxDoneLevel"], player["sessionsCount"]));
-        Assert.Equal(0, cloud.DataSave.OfflineSessionsCount.Value);
+        Assert.Equal(2, cloud.DataSave.Sessions.Value);
     }
 
     [Fact]
