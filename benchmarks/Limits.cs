@@ -26,6 +26,7 @@ static class Limits
     /// <returns>How many are missed.</returns>
     public static int Check()
     {
+        Display.Demand();
         var missed = 0;
         WriteRow("", "measured", "at most", "");
         foreach (var figures in all.GroupBy(static limit => limit.Benchmark))

@@ -16,6 +16,7 @@ static unsafe class StartBenchmark
     /// <param name="signs">Stand in the lines that the game has logged when it has come so far.</param>
     public static void Compare(string name, string data, params string[] signs)
     {
+        Display.Demand();
         var (game, window) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
