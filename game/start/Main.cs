@@ -100,6 +100,11 @@ public sealed class Main : Component
     IEnumerator<Wait> FinishStart(bool isPolicyAccepted)
     {
         yield return Wait.Until(static () => UIManager.ScreenManager.CurrentScreen is not { Phase: < ViewPhase.Shown });
+        if (!LocalServer.IsWhole)
+        {
+            StartRefusal.End(LocalizationFieldKey.ui_settings_broken);
+            yield break;
+        }
         App.Controllers.Tips.Initialize();
         App.GameEventsManager.Init();
         yield return Wait.Step;

@@ -9,6 +9,9 @@ public static class StartRefusal
         _ = UIManager.ScreenManager;
         var title = Host.Current.Templates.Create(Title, BaseManager.UiTransform);
         if (title.Child("buttonsContainer") is { } buttons) buttons.IsOn = false;
-        InfoDialog.Warn(reason).OnHideEndEvent += static _ => Host.One<Device>().Quit();
+        End(reason);
     }
+
+    /// <summary>The same for a game that has begun already.</summary>
+    public static void End(LocalizationFieldKey reason) => InfoDialog.Warn(reason).OnHideEndEvent += static _ => Host.One<Device>().Quit();
 }
