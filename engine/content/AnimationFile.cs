@@ -12,8 +12,9 @@ public sealed class AnimationFile
     readonly Func<int, Deferred<IAnimation>> load;
     readonly Dictionary<int, Deferred<IAnimation>> drawings = [];
 
-    internal AnimationFile(string? path, AnimationLoader loader, Action<Exception> report)
+    internal AnimationFile(string name, string? path, AnimationLoader loader, Action<Exception> report)
     {
+        Name = name;
         IsMissing = path == null;
         info = new(() => path == null ? AnimationInfo.None : AnimationInfo.Read(path), exception => Fail(exception, AnimationInfo.None));
         load = colour => new(() => path == null ? AnimationLoader.Nothing : loader.Load(path, colour),
@@ -25,6 +26,9 @@ public sealed class AnimationFile
             return substitute;
         }
     }
+
+    /// <summary>Its path below the folder of animations, such as "acting/quorra/wave".</summary>
+    public string Name { get; }
 
     public bool IsMissing { get; }
 

@@ -93,7 +93,7 @@ public sealed class Content
         {
             if (animations.TryGetValue(path, out var known)) return known;
             var name = "animations/" + path;
-            return animations[path] = new(Find(name), loader, exception => LogOnce(name, exception.Message));
+            return animations[path] = new(path, Find(name), loader, exception => LogOnce(name, exception.Message));
         }
     }
 

@@ -16,15 +16,21 @@ public sealed class Friend : Component
     /// <summary>Enough for how they move, and half the work of the window's own pace.</summary>
     const int PicturesPerSecond = 30;
 
+    const float FadeSeconds = .25f;
+
     AnimationPlayer player = null!;
     float rest;
     int rests;
+    double backAt;
 
     /// <summary>The folder of their acts.</summary>
     public required string Name { get; init; }
 
     /// <summary>What they do by themselves, in turns.</summary>
     public string[] Habits { get; init; } = ["idle"];
+
+    /// <summary>Seconds for which the view is there without them.</summary>
+    public float Delay { get; init; }
 
     public bool IsActing => Object.IsActive && player.IsPlaying;
 
@@ -37,13 +43,27 @@ public sealed class Friend : Component
     {
         player = Object.Get<AnimationPlayer>()!;
         player.PicturesPerSecond = PicturesPerSecond;
+        if (Delay > 0) (player.Alpha, backAt) = (0, Object.Host.Clock.RealTime + Delay);
     }
 
     protected override void OnUpdate()
     {
+        BeInOnePlace();
         if (player.IsPlaying || (rest -= Clock.Step) > 0) return;
         rest = RandomUtil.RandomFloat(ShortestRest, LongestRest);
         var (habit, blinks) = Math.DivRem(rests++, Blinks + 1);
         Act(blinks == 0 ? Habits[habit % Habits.Length] : Blink);
     }
+
+    /// <summary>Whoever appears anywhere else in the interface leaves this place, and comes back with the light that follows a dialog.</summary>
+    void BeInOnePlace()
+    {
+        var now = Object.Host.Clock.RealTime;
+        if (BaseManager.UiTransform.AllBelow<AnimationPlayer>().Find(IsMyDouble) is { } other)
+            backAt = now + (other.Object.FindAbove<BaseDialog>()?.DuskSeconds ?? Backdrop.Lull);
+        player.Alpha = Math.Clamp(player.Alpha + (now < backAt ? -1 : 1) * Clock.Step / FadeSeconds, 0, 1);
+    }
+
+    bool IsMyDouble(AnimationPlayer other) =>
+        other != player && other.Animation?.Name.StartsWith($"acting/{Name}/", StringComparison.Ordinal) == true;
 }

@@ -69,7 +69,7 @@ public sealed class Pet : Component
     public void MoveToOtherCanvas()
     {
         if (canvas != null || Object.FindAbove<Canvas>() == null) return;
-        canvas = new SceneObject("CanvasForPet");
+        canvas = new SceneObject("CanvasForPet", BaseManager.UiTransform);
         canvas.Lay().Fill();
         canvas.Add<Canvas>().Layer = Layers.Effects;
         Object.Reparent(canvas, keepWorld: true);
