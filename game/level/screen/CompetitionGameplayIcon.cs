@@ -3,23 +3,34 @@ namespace Gameplay.Competition;
 /// <summary>Counts beside the goals what the level brings for the contest.</summary>
 public sealed class CompetitionGameplayIcon : Component
 {
-    const float GrowSeconds = .1f, CountSeconds = .2f, GrownScale = 1.2f;
+    const float GrowSeconds = .1f, CountSeconds = .2f, GrownScale = 1.2f, EndSeconds = .4f;
 
     [Bind] readonly Label textCount = null!;
-    [Bind] readonly SceneObject animator = null!;
+    [Bind] readonly SceneObject animator = null!, goEnded = null!;
     [Bind] readonly List<SceneObject> objects = null!;
 
+    CompetitionConfig.Data? contest;
     StateAnimator states = null!;
     int countNeed, countLocal;
 
     public void Init(CompetitionConfig.Data data)
     {
-        Object.IsOn = true;
+        (contest, Object.IsOn) = (data, true);
         objects.Show(data.element);
         UpdateText(0);
     }
 
     protected override void OnCreated() => CompetitionCounterMotions.Animate(states = animator.GetOrAdd<StateAnimator>());
+
+    /// <summary>When the time is up, the player sees that the level brings nothing any more.</summary>
+    protected override void OnUpdate()
+    {
+        var hasEnded = contest?.Left <= TimeSpan.Zero;
+        if (hasEnded == goEnded.IsOn) return;
+        (goEnded.IsOn, textCount.Object.IsOn) = (hasEnded, !hasEnded);
+        goEnded.Scale = Vector2.Zero;
+        goEnded.ScaleTo(1, EndSeconds).Eased(Ease.OutBack);
+    }
 
     protected override void OnEnabled() => App.CompetitionManager.OnLocalCollect += OnLocalCollect;
 
