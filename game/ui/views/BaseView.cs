@@ -130,14 +130,22 @@ public abstract class BaseView : Component
     /// <summary>The player pressed the back key while this view was active and its buttons were on.</summary>
     protected virtual void OnBackButton() { }
 
+    /// <summary>The player pressed Return while this view was active and its buttons were on.</summary>
+    protected virtual void OnReturnKey() { }
+
     /// <summary>The player clicked on the dusk around the view. Mostly that is a way back.</summary>
     protected virtual void OnClickedBeside() => OnBackButton();
 
     protected override void OnUpdate()
     {
         processor.Update();
-        if (Object.Host is { Pointer.Typing: null } host && host.Input.WentDown(Keys.Escape)) GoBack();
+        if (WentDown(Keys.Escape)) GoBack();
+        if (WentDown(Keys.Enter)) Answer(OnReturnKey);
     }
+
+    /// <summary>What is typed somewhere else is not meant for this view.</summary>
+    bool WentDown(string key) =>
+        Object.Host.Input.WentDown(key) && (Object.Host.Pointer.Typing is not { } entry || entry.Object.FindAbove<BaseView>() == this);
 
     void LetPlayerIn()
     {

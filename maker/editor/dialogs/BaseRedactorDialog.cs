@@ -1,6 +1,6 @@
 namespace Redactor;
 
-/// <summary>A question that is answered with a button.</summary>
+/// <summary>A question that is answered with a button, or with Return. What is typed goes to its first entry at once.</summary>
 public abstract class BaseRedactorDialog : BaseDialog
 {
     [Bind] readonly Button closeButton = null!, okButton = null!;
@@ -10,14 +10,20 @@ public abstract class BaseRedactorDialog : BaseDialog
     {
         AddController(closeButton, Close);
         if (cancelButton != null) AddController(cancelButton, Close);
-        AddController(okButton, () =>
-        {
-            OnConfirm();
-            Close();
-        });
+        AddController(okButton, Confirm);
     }
+
+    protected override void OnStart() => Object.FindBelow<TextEntry>()?.Enter();
 
     protected virtual void OnConfirm() { }
 
     protected override void OnBackButton() => Close();
+
+    protected override void OnReturnKey() => Confirm();
+
+    void Confirm()
+    {
+        OnConfirm();
+        Close();
+    }
 }

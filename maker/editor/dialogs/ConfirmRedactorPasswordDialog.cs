@@ -30,7 +30,6 @@ public sealed class ConfirmRedactorPasswordDialog : ConfirmRedactorDialog
     {
         base.OnCreated();
         inputField.IsSecret = true;
-        inputField.Enter();
     }
 
     protected override void OnConfirm()

@@ -39,6 +39,10 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("honk|y", Shown);
         finger.Tap(0, 500);
         Assert.Equal(("honky", "honky"), (ended, Shown));
+        finger.Tap();
+        input.Type("wax");
+        test.Steps();
+        Assert.Equal("wax|", Shown);
     }
 
     [Fact]
