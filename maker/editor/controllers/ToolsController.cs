@@ -19,18 +19,14 @@ public sealed class ToolsController
     public void OnChangeElementTool()
     {
         var element = ElementPicker?.Selected ?? new(ElementType.Simple);
-        var type = element.ElementType;
-        var color = ColorPicker?.GetPickerValue(type, 0) ?? 0;
-        var size = SizePicker?.GetPickerValue(type, ComplexElementType.NULL) ?? ComplexElementType.NULL;
-        Tools.Select(new ElementTool(type)
-        {
-            Color = color == ColorPickerPanel.Random ? (byte)0 : color,
-            IsRandom = color == ColorPickerPanel.Random,
-            Direction = DirectionPicker?.GetPickerValue(type, Directions.Up) ?? Directions.Up,
-            Size = size == ComplexElementType.NULL ? element.Size : size,
-            Health = CountPicker?.GetPickerValue(type, 0) ?? 0,
-            Layer = element.Layer,
-        });
+        var tool = new ElementTool(element.ElementType) { Layer = element.Layer };
+        var color = ColorPicker?.GetPickerValue(tool, 0) ?? 0;
+        tool.IsRandom = color == ColorPickerPanel.Random;
+        tool.Color = tool.IsRandom ? (byte)0 : color;
+        tool.Direction = DirectionPicker?.GetPickerValue(tool, Directions.Up) ?? Directions.Up;
+        tool.Size = SizePicker?.GetPickerValue(tool, element.Size) ?? element.Size;
+        tool.Health = CountPicker?.GetPickerValue(tool, 0) ?? 0;
+        Tools.Select(tool);
     }
 
     public void Apply(CellConfigData cellData)

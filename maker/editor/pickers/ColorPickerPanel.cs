@@ -11,9 +11,8 @@ public sealed class ColorPickerPanel : BasePickerPanel<byte>
 
     protected override IEnumerable<byte> Values => [0, 1, 2, 3, 4, 5, 6, Random];
 
-    protected override bool IsPanelActive(ElementType type) => PickerLimitations.ColoredElements.Contains(type);
-
-    protected override ElementTool? CorrectToolForItem(ElementTool? tool, byte value) => tool != null && IsPanelActive(tool.Type)
-        ? new(tool.Type) { Color = value == Random ? (byte)0 : value, IsRandom = value == Random, Direction = tool.Direction }
-        : null;
+    protected override ElementTool? CorrectToolForItem(ElementTool? tool, byte value) =>
+        tool != null && PickerLimitations.ColoredElements.Contains(tool.Type)
+            ? new(tool.Type) { Color = value == Random ? (byte)0 : value, IsRandom = value == Random, Direction = tool.Direction }
+            : null;
 }

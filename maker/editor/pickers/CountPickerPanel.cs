@@ -9,8 +9,6 @@ public sealed class CountPickerPanel : BasePickerPanel<int>
 
     protected override IEnumerable<int> Values => Enumerable.Range(1, PickerLimitations.ElementMaxCounts.Values.Max());
 
-    protected override bool IsPanelActive(ElementType type) => PickerLimitations.ElementMaxCounts.ContainsKey(type);
-
     protected override ElementTool? CorrectToolForItem(ElementTool? tool, int value) =>
         tool != null
             && value <= PickerLimitations.ElementMaxCounts.GetValueOrDefault(tool.Type)

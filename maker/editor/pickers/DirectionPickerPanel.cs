@@ -8,10 +8,9 @@ public sealed class DirectionPickerPanel : BasePickerPanel<Directions>
 
     protected override IEnumerable<Directions> Values => [Directions.Up, Directions.Right, Directions.Down, Directions.Left];
 
-    protected override bool IsPanelActive(ElementType type) => PickerLimitations.ElementDirections.ContainsKey(type);
-
+    /// <summary>Whatever gets its colour by chance gets its direction so as well.</summary>
     protected override ElementTool? CorrectToolForItem(ElementTool? tool, Directions value) =>
-        tool != null && PickerLimitations.ElementDirections.GetValueOrDefault(tool.Type)?.Contains(value) == true
-            ? new(tool.Type) { Direction = value, Color = tool.Color, IsRandom = tool.IsRandom, Size = tool.Size }
+        tool is { IsRandom: false } && PickerLimitations.ElementDirections.GetValueOrDefault(tool.Type)?.Contains(value) == true
+            ? new(tool.Type) { Direction = value, Color = tool.Color, Size = tool.Size }
             : null;
 }

@@ -10,8 +10,6 @@ public sealed class ElementPickerPanel : BasePickerPanel<ElementPickerData>
 
     protected override IEnumerable<ElementPickerData> Values => Elements;
 
-    protected override bool IsPanelActive(ElementType type) => true;
-
     protected override ElementTool CorrectToolForItem(ElementTool? tool, ElementPickerData value) =>
         tool?.Type == value.ElementType ? tool : new(value.ElementType) { Size = value.Size };
 

@@ -8,8 +8,6 @@ public sealed class SizePickerPanel : BasePickerPanel<ComplexElementType>
 
     protected override IEnumerable<ComplexElementType> Values => PickerLimitations.ElementSizes.Values.SelectMany(static sizes => sizes).Distinct();
 
-    protected override bool IsPanelActive(ElementType type) => PickerLimitations.ElementSizes.ContainsKey(type);
-
     protected override ElementTool? CorrectToolForItem(ElementTool? tool, ComplexElementType value) =>
         tool != null && PickerLimitations.ElementSizes.GetValueOrDefault(tool.Type)?.Contains(value) == true ? new(tool.Type) { Size = value } : null;
 }
