@@ -16,20 +16,22 @@ public sealed class NavigationPanel : BaseViewItem
 
     public void Initialize(ILevelData level)
     {
-        var hub = level.Hub!;
+        var hub = (DBHubData)level.Hub!;
         edited = (EditorLevelData)level;
         edited.SaveEvent += OnSaved;
-        previousButton.IsInteractable = !hub.IsFirst(level);
-        nextButton.IsInteractable = !hub.IsLast(level);
+        previousButton.ShowButtonActive(!hub.IsFirst(level));
+        nextButton.ShowButtonActive(!hub.IsLast(level));
         AddController(homeButton, static () => Controllers.Levels.LeaveForList());
         AddController(playButton, () => Controllers.Levels.Play(level));
-        AddController(previousButton, () => Edit(hub.GetPreviosLevel(level)));
-        AddController(nextButton, () => Edit(hub.GetNextLevel(level)));
+        AddController(previousButton, () => EditBeside(isNext: false));
+        AddController(nextButton, () => EditBeside(isNext: true));
         AddController(saveButton,
             () => edited.Save(App.Redactor.Models.ActiveLevel, requiresPassword: true, () => Controllers.Restrictions.Check(level.ConfigData)));
         AddController(testColorsButton, () => Run(TestColors(edited.ForPlayers())));
         AddController(tasksButton, static () => UIManager.OpenDialog<GoalsRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel));
         AddController(scoreButton, static () => UIManager.OpenDialog<ScoreRedactorDialog>().Initialize(App.Redactor.Models.ActiveLevel.Score));
+
+        void EditBeside(bool isNext) => Controllers.Levels.Leave(() => hub.GoBeside(level, isNext, Controllers.Levels.Edit));
     }
 
     protected override void OnDestroyed()
@@ -53,10 +55,5 @@ public sealed class NavigationPanel : BaseViewItem
         if (!AppConfig.CHEATS_ENABLED) yield break;
         DebugTools.DebugUI.Show();
         DebugTools.DebugUI.ShowConsole();
-    }
-
-    static void Edit(ILevelData? level)
-    {
-        if (level != null) Controllers.Levels.Leave(() => Controllers.Levels.Edit(level));
     }
 }

@@ -44,6 +44,25 @@ public sealed class DBHubData(string user, bool? isPrivate = null) : BaseHubData
         return config;
     }
 
+    /// <summary>Nothing stands before the level, not even on another page.</summary>
+    public override bool IsFirst(ILevelData current) => PageNum == 1 && base.IsFirst(current);
+
+    public override bool IsLast(ILevelData current) => PageNum >= PageCount && base.IsLast(current);
+
+    /// <summary>Goes on with the level after this one, or before it. If that stands on another page, this one stays as it is.</summary>
+    public void GoBeside(ILevelData level, bool isNext, Action<ILevelData> then)
+    {
+        if ((isNext ? GetNextLevel(level) : GetPreviosLevel(level)) is { } near) then(near);
+        else
+        {
+            var page = new DBHubData(Name, isPrivate) { PageNum = PageNum + (isNext ? 1 : -1), LevelsPerPage = LevelsPerPage };
+            page.Load(() =>
+            {
+                if (page.levels.Count > 0) then(page.levels[isNext ? 0 : ^1]);
+            });
+        }
+    }
+
     /// <summary>Loads the page, unless it is there.</summary>
     public void ShowPage(int number, int levelsPerPage)
     {
@@ -67,8 +86,10 @@ public sealed class DBHubData(string user, bool? isPrivate = null) : BaseHubData
         return level;
     }
 
+    public override void Refresh() => Load(() => LocationsChangedEvent.SafeInvoke());
+
     /// <summary>Only the answer to the latest question counts.</summary>
-    public override void Refresh()
+    void Load(Action then)
     {
         IsLoaded = false;
         var load = ++loads;
@@ -78,7 +99,7 @@ public sealed class DBHubData(string user, bool? isPrivate = null) : BaseHubData
             IsLoaded = page != null;
             if (page != null) SetLevels(page.Levels, page.Total);
             InfoRedactorDialog.ShowProblem(problem);
-            LocationsChangedEvent.SafeInvoke();
+            then();
         });
     }
 

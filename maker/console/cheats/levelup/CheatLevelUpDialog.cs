@@ -30,14 +30,8 @@ public sealed class CheatLevelUpDialog : DataContextDialog<LevelUpCheatMenu>
 
     void Offer(Button button, LevelUpEventState state, Action action)
     {
-        ShowButtonActive(button, IsValid && ContextData.State == state);
+        button.ShowButtonActive(IsValid && ContextData.State == state);
         AddController(button, () => Do(action));
-    }
-
-    static void ShowButtonActive(Button button, bool active)
-    {
-        button.IsInteractable = active;
-        button.Object.GetOrAdd<Group>().Alpha = active ? 1 : .5f;
     }
 
     void Do(Action action)
