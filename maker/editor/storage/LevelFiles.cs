@@ -12,6 +12,9 @@ public sealed class LevelFiles(string folder) : LevelService
     /// <summary>A file without a number from 1 up is no level.</summary>
     public override int LeastNumber => 1;
 
+    /// <summary>As the project has them now, and not as they were when the game was built.</summary>
+    public override string? Tips => Path.Combine(folder, "../tips.xml") is var file && File.Exists(file) ? File.ReadAllText(file) : null;
+
     /// <summary>The folder of the project that this program was built in.</summary>
     public static string Find()
     {

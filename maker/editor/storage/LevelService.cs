@@ -12,6 +12,9 @@ public abstract class LevelService
     /// <summary>All levels of a page can be written anew, in the form that the service keeps them in today.</summary>
     public virtual bool CanSaveAll => false;
 
+    /// <summary>The tutorials that players get with the levels, or null: drafts have none.</summary>
+    public virtual string? Tips => null;
+
     public virtual int LeastNumber => 0;
 
     /// <summary>The numbers below the highest that no level has, such as "3, 7-9".</summary>

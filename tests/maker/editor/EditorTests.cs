@@ -49,6 +49,17 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(ElementType.Lighter, Level.Grid[0, 0].GetLayerData(Layer.Match)!.Element);
     }
 
+    /// <summary>The game was built without one for this level.</summary>
+    [Fact]
+    public void A_level_is_tried_out_with_the_tips_that_the_project_has_now()
+    {
+        File.WriteAllText(Path.Combine(project, "tips.xml"),
+            "<tipsGenerator><tipData levelNum='11'><oneTip><text>TXT_TipTxt01_02</text></oneTip></tipData></tipsGenerator>");
+        Open(11);
+        Press("playButton");
+        run.Test.Until(static () => UIManager.DialogManager.TopDialog is TipsDialog, 30);
+    }
+
     [Fact]
     public void What_breaks_a_rule_is_not_played()
     {

@@ -13,16 +13,19 @@ public sealed class TipsConfigLoaderController
         if (Host.One<Content>().Text(File) is { } tips) Load(tips);
     }
 
-    /// <summary>Takes the tutorials of a file; a damaged one is logged, and changes nothing.</summary>
-    public void Load(string xml)
+    /// <summary>Takes the tutorials of a file. A damaged one changes nothing, and what is wrong in it is returned.</summary>
+    public string? Load(string xml)
     {
         try
         {
             TipsDataList = TipsXMLHelper.ParseLevelsXML(xml);
+            return null;
         }
         catch (Exception exception)
         {
-            Log.Error($"The tips can't be read: {exception.Message}");
+            var problem = $"The tips can't be read: {exception.Message}";
+            Log.Error(problem);
+            return problem;
         }
     }
 
