@@ -9,8 +9,11 @@ public sealed class MemoryStatistic : StatisticItem
     protected override void OnInterval()
     {
         using var program = Process.GetCurrentProcess();
+        var used = GC.GetTotalMemory(false);
+        // Counted at the last collection only: since then more may have been needed.
+        var kept = Math.Max(used, GC.GetGCMemoryInfo().TotalCommittedBytes);
         statisticText.Text = string.Create(CultureInfo.InvariantCulture, $"""
-            Managed memory: [{GC.GetTotalMemory(false) / Mebi:F2}/{GC.GetGCMemoryInfo().TotalCommittedBytes / Mebi:F2}]
+            Managed memory: [{used / Mebi:F2}/{kept / Mebi:F2}]
             Program memory: [{program.WorkingSet64 / Mebi:F2}/{program.PeakWorkingSet64 / Mebi:F2}]
             """);
     }
