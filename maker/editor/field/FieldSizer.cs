@@ -24,11 +24,18 @@ sealed class FieldSizer(LevelConfigData level)
             var cell = Grid[point];
             if (lostCells.Remove(point, out var lost)) (cell.Type, cell.Layers, cell.Decor) = (lost.Type, lost.Layers, lost.Decor);
             foreach (var (layer, element) in cell.Layers)
-                if (!Fits(point, element) && cell.Layers.Remove(layer)) lostElements[(point, layer)] = element;
+            {
+                if (Fits(point, element)) continue;
+                cell.Layers.Remove(layer);
+                lostElements[(point, layer)] = element;
+            }
         }
         foreach (var ((first, layer), element) in lostElements)
-            if (Fits(first, element) && lostElements.Remove((first, layer)) && IsFree(Footprint.Of(first, element), layer))
-                Grid[first].Layers[layer] = element;
+        {
+            if (!Fits(first, element)) continue;
+            lostElements.Remove((first, layer));
+            if (IsFree(Footprint.Of(first, element), layer)) Grid[first].Layers[layer] = element;
+        }
         foreach (var cell in Grid.Cells) cell.Refresh();
     }
 
