@@ -58,6 +58,8 @@ public sealed class Friend : Component
     /// <summary>Whoever appears anywhere else in the interface leaves this place, and comes back with the light that follows a dialog.</summary>
     void BeInOnePlace()
     {
+        // A double comes with a dialog, and may outlast it. To look for one all the time would cost as much as all else that moves at rest.
+        if (player.Alpha == 1 && !UIManager.DialogManager.DialogsShown) return;
         var now = Object.Host.Clock.RealTime;
         if (BaseManager.UiTransform.AllBelow<AnimationPlayer>().Find(IsMyDouble) is { } other)
             backAt = now + (other.Object.FindAbove<BaseDialog>()?.DuskSeconds ?? Backdrop.Lull);
