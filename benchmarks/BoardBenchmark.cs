@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using Engine;
 using Loc.Bot;
-using Loc.Models.Config;
 
 namespace Benchmarks;
 

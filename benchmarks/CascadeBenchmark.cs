@@ -1,13 +1,5 @@
 using System.Diagnostics;
-using Engine;
-using Loc;
 using Loc.Commands.Builders;
-using Loc.Commands.Explosions;
-using Loc.Core.GridWorks.Types;
-using Loc.Core.Tools;
-using Loc.Models.Config;
-using Loc.Models.Levels;
-using Loc.Models.Types;
 using SkiaSharp;
 
 namespace Benchmarks;

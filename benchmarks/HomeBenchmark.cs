@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Benchmarks;
 
 /// <summary>How long a player who comes back waits for a title view that answers clicks, against an empty window. Both need a display.</summary>

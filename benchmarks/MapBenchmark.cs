@@ -1,7 +1,4 @@
 using System.Diagnostics;
-using Core.UI;
-using Core.UI.Manager;
-using Engine;
 using SkiaSharp;
 
 namespace Benchmarks;

@@ -1,6 +1,4 @@
 using Desktop;
-using Engine;
-using Loc;
 using Loc.Bot;
 using SkiaSharp;
 

@@ -1,9 +1,5 @@
 using System.Diagnostics;
-using Core.UI;
-using Core.UI.Manager;
 using Desktop;
-using Engine;
-using Loc;
 
 namespace Benchmarks;
 

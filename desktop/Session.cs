@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Core;
-using Core.UI;
 using Engine;
 using Redactor;
 using SDL;

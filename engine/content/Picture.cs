@@ -73,10 +73,9 @@ public sealed class Picture
     /// </summary>
     public float CornerScale(float width, float height)
     {
-        var (shapeWidth, shapeHeight) = (Width - Pad.Width, Height - Pad.Height);
         var isStrip = Height - Slice.Height < Height / 10 && Width - Slice.Width > Width / 8;
         var fits = Math.Min(width / (Slice.Width - Pad.Width), height / (Slice.Height - Pad.Height));
-        return Math.Min(isStrip ? height / shapeHeight : 1, fits);
+        return Math.Min(isStrip ? height / (Height - Pad.Height) : 1, fits);
     }
 
     internal void Forget(CachedImage image) => images.Remove(image);

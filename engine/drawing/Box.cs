@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Fills the object's area with its colour.</summary>

@@ -1,7 +1,3 @@
-using Core.UI;
-using Gameplay.Competition;
-using Gameplay.GoldenPot;
-
 /// <summary>All clips that the game plays, but for those by which views come and go.</summary>
 static class Motions
 {

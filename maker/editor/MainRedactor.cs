@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Redactor;
 
 /// <summary>Opens the editor in place of the game's first screen.</summary>

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Loc.Models.Levels;
 using Redactor.Restrictions;
 
 namespace Tests;

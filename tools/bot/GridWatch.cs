@@ -1,5 +1,3 @@
-using Loc.Models.Goals;
-
 namespace Loc.Bot;
 
 /// <summary>

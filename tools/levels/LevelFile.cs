@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using ContentBuilder.Levels;
-using Loc.Models.Levels;
 
 namespace LevelTool;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace LevelTool;
 
 /// <summary>How long the board held the players of some games between a swap and the next one.</summary>

@@ -1,5 +1,3 @@
-using Orvane;
-
 /// <summary>The player's switches, and what kind of device this is.</summary>
 public sealed class SettingsData
 {

@@ -1,5 +1,3 @@
-using Loc.Core.SpawnWorks;
-
 /// <summary>Says how near a lost level was to being won.</summary>
 static class LossText
 {

@@ -1,4 +1,3 @@
-using Gameplay.Competition;
 using static Core.LocalizationFieldKey;
 
 /// <summary>What the events on the map call the player back for.</summary>

@@ -1,4 +1,3 @@
-using Orvane;
 using Redactor;
 
 /// <summary>Fills the debug console with what the game's makers can do to the running game.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane;
 
 /// <summary>The console's window.</summary>
 public sealed class DebugTabs : Component

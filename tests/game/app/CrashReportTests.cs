@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Xml.Linq;
-using Engine;
 using Tests.Dialogs;
 
 namespace Tests.Shell;

@@ -1,9 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Engine;
-using Loc.Models;
-using Loc.Models.Levels;
-using Orvane;
 using Tests.Dialogs;
 
 namespace Tests.Shell;

@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Tests.Shell;
 
 public class PlayerTests

@@ -1,8 +1,3 @@
-using Engine;
-using Loc.Models;
-using Loc.Models.Levels;
-using Orvane;
-
 namespace Tests.Shell;
 
 public sealed class ProgressTests : IDisposable

@@ -1,7 +1,4 @@
 using System.Xml.Linq;
-using Core;
-using Engine;
-using Orvane;
 using Tests.Dialogs;
 
 namespace Tests.Shell;

@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Tests.Shell;
 
 public sealed class ShopOffersTests : IDisposable

@@ -1,6 +1,4 @@
-using Loc.Commands;
 using Loc.Bot;
-using Loc.View.Elements.Controllers.Armor;
 using Loc.Core.GridWorks.Testing;
 
 namespace Tests;

@@ -1,5 +1,3 @@
-using Engine;
-using Orvane;
 using Tests.Online;
 using Tests.Shell;
 

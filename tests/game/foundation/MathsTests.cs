@@ -1,7 +1,3 @@
-using System.Numerics;
-using Core;
-using Engine;
-
 namespace Tests.Foundation;
 
 public class MathsTests

@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Reflection.Emit;
-using Core;
 
 namespace Tests.Foundation;
 

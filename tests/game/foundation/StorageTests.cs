@@ -1,6 +1,3 @@
-using Core;
-using Engine;
-
 namespace Tests.Foundation;
 
 public class StorageTests

@@ -1,5 +1,3 @@
-using Core;
-
 namespace Tests.Foundation;
 
 public class TextTests

@@ -1,7 +1,3 @@
-using Core;
-using Core.UI;
-using Engine;
-
 namespace Tests.Foundation;
 
 public sealed class WebPictureTests : IDisposable

@@ -1,5 +1,3 @@
-using Loc.Commands;
-
 namespace Tests.Dialogs;
 
 public sealed class ContinueOfferTests : IDisposable

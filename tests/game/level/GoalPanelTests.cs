@@ -1,5 +1,4 @@
 using Loc.Commands.Finalizers;
-using Loc.Models.Goals;
 
 namespace Tests.Dialogs;
 

@@ -1,4 +1,3 @@
-using Loc.Commands;
 using Loc.Commands.Builders;
 using Loc.Core.GridWorks.Testing;
 using SkiaSharp;

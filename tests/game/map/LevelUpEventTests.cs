@@ -1,5 +1,3 @@
-using Orvane;
-
 namespace Tests.Map;
 
 public sealed class LevelUpEventTests

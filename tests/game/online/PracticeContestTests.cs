@@ -1,4 +1,3 @@
-using Orvane;
 using Tests.Shell;
 
 namespace Tests.Online;

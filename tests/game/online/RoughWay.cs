@@ -1,6 +1,3 @@
-using Engine;
-using Orvane;
-
 namespace Tests.Online;
 
 /// <summary>The way to a server, on which requests and replies can get lost and overtake each other.</summary>

@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.Core.History;
 
 /// <summary>Records the lower layers of the fall paths' cells, and puts them back.</summary>

@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Loc.View.Elements;
 
 /// <summary>

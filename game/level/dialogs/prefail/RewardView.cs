@@ -1,5 +1,3 @@
-using Loc.Commands;
-
 /// <summary>A bomb that comes with a continue.</summary>
 public sealed class RewardView : Component
 {

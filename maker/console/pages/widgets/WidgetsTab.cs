@@ -1,4 +1,3 @@
-using Orvane;
 using SkiaSharp;
 
 /// <summary>The page with the widgets that no view of the game has, all of them alive.</summary>

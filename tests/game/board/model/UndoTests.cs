@@ -1,5 +1,3 @@
-using Loc.View.Elements.Controllers.Armor;
-
 namespace Tests.Board;
 
 public sealed class UndoTests

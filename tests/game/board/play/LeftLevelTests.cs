@@ -1,6 +1,5 @@
 using Loc.Bot;
 using Loc.Core.History;
-using Loc.View.Elements.Controllers.Armor;
 
 namespace Tests;
 
