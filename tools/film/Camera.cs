@@ -48,7 +48,7 @@ sealed class Camera : IDisposable
         using var image = sheet.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, data.ToArray());
-        Console.WriteLine($"{file}: {pictures.Count} pictures");
+        Console.WriteLine($"{file} is drawn.");
     }
 
     public void Dispose()

@@ -49,7 +49,7 @@ public sealed class FitTests
                 faults.AddRange(Look().Select(fault => $"{sight} at {width}:{height}: {fault}"));
             }
         }
-        faults.AddRange(unseen.Select(static name => $"{name} is missing in the tour"));
+        faults.AddRange(unseen.Select(static name => $"{name} is missing in tools/film/tour/Tour.Sights.cs"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
