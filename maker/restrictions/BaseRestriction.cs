@@ -14,13 +14,6 @@ public abstract class BaseRestriction
         return [];
     }
 
-    /// <summary>The first column from the top, then the next.</summary>
-    protected IEnumerable<Point> ColumnByColumn()
-    {
-        for (var x = 0; x < Grid.SizeX; x++)
-            for (var y = 0; y < Grid.SizeY; y++) yield return new(x, y);
-    }
-
     protected IEnumerable<LayerConfigData> On(Layer layer) => Grid.Cells.Select(cell => cell.GetLayerData(layer)).OfType<LayerConfigData>();
 
     protected int Count(ElementType type) => Grid.Cells.Count(cell => cell.Layers.Values.Any(data => data.Element == type));

@@ -9,7 +9,7 @@ public sealed class BasketPlaceRestriction : BaseRestriction
     public override List<string> GetRestrictions(LevelConfigData data)
     {
         var errors = base.GetRestrictions(data);
-        var placed = ColumnByColumn().Where(HasBasket).ToList();
+        var placed = Grid.GetPoints().Where(HasBasket).ToList();
         errors.AddRange(placed.Where(point => Grid[point].Type != CellType.Normal).Select(static point => HoleError + point));
         if (placed.Count == 0 || !MayFall(ElementType.DropDown)) return errors;
         var missed = NavigationExtensions.GetGridNavigation(data).Components

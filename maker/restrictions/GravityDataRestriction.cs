@@ -18,7 +18,7 @@ public sealed class GravityDataRestriction : BaseRestriction
     List<Point> GetBranchedGravity()
     {
         var targets = new List<Point>();
-        foreach (var point in ColumnByColumn())
+        foreach (var point in Grid.GetPoints())
             if (IsOpen(point) && Next(point) is var target && Grid.Exist(target)) targets.Add(target);
         return [
             .. targets.CountBy(static target => target).Where(target => target.Value > 1 && IsOpen(target.Key)).Select(static target => target.Key)];
@@ -27,7 +27,7 @@ public sealed class GravityDataRestriction : BaseRestriction
     List<Point> GetGravityCycles()
     {
         var (visited, walk, found) = (new int[Grid.SizeX, Grid.SizeY], 0, new List<Point>());
-        foreach (var point in ColumnByColumn())
+        foreach (var point in Grid.GetPoints())
             if (visited[point.X, point.Y] == 0 && Grid[point].Type != CellType.Impassable && FindCycle(point, ++walk, visited) is { } end
                 && !found.Contains(end))
                 found.Add(end);

@@ -9,7 +9,7 @@ public sealed class LimitationsRestriction : BaseRestriction
     public override List<string> GetRestrictions(LevelConfigData data)
     {
         var errors = base.GetRestrictions(data);
-        foreach (var point in ColumnByColumn())
+        foreach (var point in Grid.GetPoints())
             foreach (var (layer, element) in Grid[point].Layers)
             {
                 if (!IsPossible(element)) errors.Add($"{Error}{element.Element} {point}");

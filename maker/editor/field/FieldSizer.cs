@@ -12,14 +12,12 @@ sealed class FieldSizer(LevelConfigData level)
 
     GridConfigData Grid => level.Grid;
 
-    IEnumerable<Point> Points => Enumerable.Range(0, Grid.Cells.Count).Select(cell => new Point(cell % Grid.SizeX, cell / Grid.SizeX));
-
     public void Resize(int width, int height)
     {
-        foreach (var point in Points)
+        foreach (var point in Grid.GetPoints())
             if (point.X >= width || point.Y >= height) lostCells[point] = Grid[point];
         level.SetSize(width, height);
-        foreach (var point in Points)
+        foreach (var point in Grid.GetPoints())
         {
             var cell = Grid[point];
             if (lostCells.Remove(point, out var lost)) (cell.Type, cell.Layers, cell.Decor) = (lost.Type, lost.Layers, lost.Decor);
@@ -42,5 +40,5 @@ sealed class FieldSizer(LevelConfigData level)
     bool Fits(Point first, LayerConfigData element) => Footprint.Of(first, element).Cells.All(Grid.Exist);
 
     bool IsFree(Footprint place, Layer layer) => place.Cells.All(point => Grid[point].Type == CellType.Normal)
-        && !Points.Any(point => Grid[point].GetLayerData(layer) is { } element && Footprint.Of(point, element).Meets(place));
+        && !Grid.GetPoints().Any(point => Grid[point].GetLayerData(layer) is { } element && Footprint.Of(point, element).Meets(place));
 }

@@ -56,12 +56,12 @@ public sealed class GridPanel : Component
         CellSize = MathF.Min(MathF.Floor(MathF.Min(room.X / cells.SizeX, room.Y / cells.SizeY)), maxCellSize);
         grid.Lay().Size = new Vector2(cells.SizeX, cells.SizeY) * CellSize;
         var ground = Span("Ground");
-        foreach (var point in Points()) Place<BgCellPanel>(ground, point).Initialize(cells[point], point);
+        foreach (var point in cells.GetPoints()) Place<BgCellPanel>(ground, point).Initialize(cells[point], point);
         foreach (var layer in Layers)
         {
             var view = Span($"{layer}");
             views[layer] = view.Add<Group>();
-            foreach (var point in Points())
+            foreach (var point in cells.GetPoints())
                 if (isLive || cells[point].GetLayerData(layer) != null) Place<CellLayer>(view, point).Initialize(cells[point], layer, isLive);
         }
         ShowLayers();
@@ -75,12 +75,6 @@ public sealed class GridPanel : Component
             view.IsInteractable = Visibility.IsVisible(layer);
             view.Alpha = view.IsInteractable ? 1 : 0;
         }
-    }
-
-    IEnumerable<Point> Points()
-    {
-        for (var y = 0; y < level!.Grid.SizeY; y++)
-            for (var x = 0; x < level.Grid.SizeX; x++) yield return new(x, y);
     }
 
     SceneObject Span(string name)

@@ -12,9 +12,7 @@ public sealed class CellTypeTool(ElementType element, CellType type) : BaseTool(
     bool IsPartOfComplexObject()
     {
         var here = FindCell();
-        for (var x = 0; x < Grid.SizeX; x++)
-            for (var y = 0; y < Grid.SizeY; y++)
-                if (Grid[x, y].Layers.Values.Any(data => data.IsComplexElement && Footprint.Of(new(x, y), data).Contains(here))) return true;
-        return false;
+        return Grid.GetPoints().Any(
+            point => Grid[point].Layers.Values.Any(data => data.IsComplexElement && Footprint.Of(point, data).Contains(here)));
     }
 }

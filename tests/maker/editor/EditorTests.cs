@@ -11,7 +11,8 @@ public sealed class EditorTests : EditorDesk
         Open(11);
         Chosen.Select(new ElementTool(ElementType.Lighter));
         var cells = Screen.Object.AllBelow<BgCellPanel>();
-        Stroke(cells[0].Object, cells[8].Object);
+        // From the top of the first column to that of the last.
+        Stroke(cells[0].Object, cells[^Level.Grid.SizeY].Object);
         Assert.All(Level.Grid.GetRow(0), static cell => Assert.Equal(ElementType.Lighter, cell.GetLayerData(Layer.Match)!.Element));
 
         Press("saveButton");

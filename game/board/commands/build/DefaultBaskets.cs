@@ -6,12 +6,11 @@ static class DefaultBaskets
     public static void Fix(GridConfigData grid, LevelConfigData level)
     {
         if (HasBasket(grid) || !HasDropDown(grid, level)) return;
-        for (var x = 0; x < grid.SizeX; x++)
-            for (var y = 0; y < grid.SizeY; y++)
-            {
-                var gravity = grid.GetGravity(new(x, y), level.GravityDirection);
-                if (IsLast(grid, x, y, gravity)) AddBasket(grid, new(x, y), Back(gravity));
-            }
+        foreach (var cell in grid.GetPoints())
+        {
+            var gravity = grid.GetGravity(cell, level.GravityDirection);
+            if (IsLast(grid, cell, gravity)) AddBasket(grid, cell, Back(gravity));
+        }
     }
 
     static bool HasBasket(GridConfigData grid) =>
@@ -23,12 +22,12 @@ static class DefaultBaskets
         || level.SpawnTypes.TryMargeWithDefaultList().Exists(static spawn => spawn.IsActive && ElementTypeMap.IsDropDown(spawn.Type));
 
     /// <summary>Rows count from the top here.</summary>
-    static bool IsLast(GridConfigData grid, int x, int y, GravityDirection gravity) => gravity switch
+    static bool IsLast(GridConfigData grid, Point cell, GravityDirection gravity) => gravity switch
     {
-        GravityDirection.Up => y == 0,
-        GravityDirection.Right => x == grid.SizeX - 1,
-        GravityDirection.Left => x == 0,
-        _ => y == grid.SizeY - 1,
+        GravityDirection.Up => cell.Y == 0,
+        GravityDirection.Right => cell.X == grid.SizeX - 1,
+        GravityDirection.Left => cell.X == 0,
+        _ => cell.Y == grid.SizeY - 1,
     };
 
     static Point Back(GravityDirection gravity) => gravity switch

@@ -60,6 +60,13 @@ public sealed class GridConfigData
         foreach (var cell in Cells) cell.SetLayerData(Layer.Match, LayerConfigData.GetDefaultCellLayer());
     }
 
+    /// <summary>All cells: the first column from the top, then the next.</summary>
+    public IEnumerable<Point> GetPoints()
+    {
+        for (var x = 0; x < SizeX; x++)
+            for (var y = 0; y < SizeY; y++) yield return new(x, y);
+    }
+
     public List<CellConfigData> GetRow(int y) => y >= 0 && y < SizeY ? Cells.GetRange(y * SizeX, SizeX) : [];
 
     public List<CellConfigData> GetColumn(int x)
@@ -73,9 +80,8 @@ public sealed class GridConfigData
     /// <summary>Where this very cell stands, or null.</summary>
     public Point? GetCellPoint(CellConfigData cell)
     {
-        for (var x = 0; x < SizeX; x++)
-            for (var y = 0; y < SizeY; y++)
-                if (this[x, y] == cell) return new(x, y);
+        foreach (var point in GetPoints())
+            if (this[point] == cell) return point;
         return null;
     }
 

@@ -24,18 +24,11 @@ public sealed class NavigationExtensions
 
     GridNavigation Build()
     {
-        foreach (var point in Cells())
+        foreach (var point in grid.GetPoints())
             if (IsOpen(point)) AddCellToComponents(point);
         SetOutsideSpawnPoints();
         SetFaucetsAsSpawnPoints();
         return new(components.ConvertAll(Finish));
-    }
-
-    IEnumerable<Point> Cells()
-    {
-        for (var x = 0; x < grid.SizeX; x++)
-            for (var y = 0; y < grid.SizeY; y++)
-                yield return new(x, y);
     }
 
     bool IsOpen(Point point) => grid.Exist(point) && grid[point].Type is CellType.Normal or CellType.Passable;
@@ -77,7 +70,7 @@ public sealed class NavigationExtensions
 
     void SetFaucetsAsSpawnPoints()
     {
-        foreach (var point in Cells())
+        foreach (var point in grid.GetPoints())
             if (grid[point].Type == CellType.Faucet && point + config.GetGravity(point) is var below)
                 components.Find(component => !component.CanSpawn && component.Points[^1] == below)?.SetSpawnPoint(point);
     }
