@@ -15,7 +15,7 @@ public sealed partial class StoreController
 
     /// <summary>Raised with the product's id when its items are the player's.</summary>
     public event Action<string>? PurchaseSucceedEvent { add => purchaseSucceeded = purchaseSucceeded.With(value); remove => purchaseSucceeded -= value; }
-    public event Action<PurchaseFailure>? PurchaseFailedEvent;
+    [Spare] public event Action<PurchaseFailure>? PurchaseFailedEvent;
 
     /// <summary>The platform has named its prices.</summary>
     public event Action? InitializeSuccess { add => initializeSucceeded = initializeSucceeded.With(value); remove => initializeSucceeded -= value; }

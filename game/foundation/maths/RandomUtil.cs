@@ -12,7 +12,7 @@ public static class RandomUtil
 
     public static float RandomFloat(double min, double max) => (float)(min + Draw() * (max - min));
 
-    public static float RandomFloat() => (float)Draw();
+    [Spare] public static float RandomFloat() => (float)Draw();
 
     public static bool RandomBool() => Draw() < .5;
 

@@ -7,7 +7,7 @@ public sealed class LocationsController : LevelFlow
 
     static StatisticController Statistics => App.Controllers.StatisticController;
 
-    public event Action? OnLocationPlayStarted;
+    [Spare] public event Action? OnLocationPlayStarted;
 
     /// <summary>The level being played was just won for the first time. The win itself is kept already, so the progress doesn't tell.</summary>
     public bool IsFirstWin { get; private set; }

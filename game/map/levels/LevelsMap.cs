@@ -22,13 +22,13 @@ public sealed partial class LevelsMap : Component
     Vector2 size;
 
     /// <summary>Raised once the map stands and can be seen.</summary>
-    public event Action? OnLevelMapLoaded;
+    [Spare] public event Action? OnLevelMapLoaded;
 
     /// <summary>Raised when the player has chosen a level.</summary>
     public event Action<LevelReachedEventArgs>? LevelSelected;
 
     /// <summary>Raised when the character has come to a level.</summary>
-    public event Action<LevelReachedEventArgs>? LevelReached;
+    [Spare] public event Action<LevelReachedEventArgs>? LevelReached;
 
     /// <summary>Where the player comes from.</summary>
     public LevelMapScreenData? From { get; set; }

@@ -14,7 +14,7 @@ public sealed class GameBlockerDialog : BaseDialog
     Routine? wait;
 
     public event Action? OnAutoClose;
-    public event Action? OnCloseConditionSuccess;
+    [Spare] public event Action? OnCloseConditionSuccess;
 
     /// <summary>Looked at in every step.</summary>
     public Func<bool>? closeCondition { get; set; }

@@ -17,7 +17,7 @@ public sealed class LoaderScreenContent : Component
     /// <summary>Everything is covered: the old screen may go.</summary>
     public event Action? OnAnimatedIn;
 
-    public event Action? OnAnimatedIdle;
+    [Spare] public event Action? OnAnimatedIdle;
     public event Action? OnAnimatedOut;
 
     /// <summary>Raised with the seconds that the loader should stay after the new screen has shown.</summary>

@@ -18,17 +18,18 @@ public class SpareTests
             .SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))).ToList();
         // That of a record only names all that it has.
         var used = methods.Where(static method => !IsSpare(method) && method.Name != "PrintMembers").SelectMany(Calls).ToHashSet();
-        Assert.Empty(
-            methods.Where(method => IsSpare(method) && used.Contains(method.MetadataToken)).Select(static method => $"{method.DeclaringType}.{method.Name}"));
+        Assert.Empty(methods.Where(method => IsSpare(method) && used.Contains(method.MetadataToken))
+            .Select(static method => $"{method.DeclaringType}.{method.Name}"));
     }
 
-    /// <summary>What is only ever written is spare as well.</summary>
+    /// <summary>What is only ever written or raised is spare as well.</summary>
     static bool IsSpare(MethodBase method)
     {
         for (var type = method.DeclaringType; type != null; type = type.DeclaringType)
             if (type.IsDefined(typeof(SpareAttribute))) return true;
         return method.IsDefined(typeof(SpareAttribute))
-            || method.DeclaringType!.GetProperties(Own).Any(property => property.GetMethod == method && property.IsDefined(typeof(SpareAttribute)));
+            || method.DeclaringType!.GetProperties(Own).Any(property => property.GetMethod == method && property.IsDefined(typeof(SpareAttribute)))
+            || method.DeclaringType.GetEvents(Own).Any(raised => raised.AddMethod == method && raised.IsDefined(typeof(SpareAttribute)));
     }
 
     /// <summary>The game's own methods that this one names.</summary>

@@ -7,7 +7,7 @@ public sealed class CellConfigData
 {
     public const CellType DEFAULT_CELL_TYPE = CellType.Normal;
 
-    public event Action? ChangeEvent;
+    [Spare] public event Action? ChangeEvent;
     public event Action? ChangeLayersEvent;
     public event Action? ChangeDecorEvent;
 

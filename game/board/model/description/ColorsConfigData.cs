@@ -11,7 +11,7 @@ public sealed class ColorsConfigData
     /// <summary>The most cells on which cascades of none, one, two and three colours come to an end. More colours are enough for any field.</summary>
     static readonly int[] mostCells = [0, 0, 25, 81];
 
-    public event Action? ChangeColorsEvent;
+    [Spare] public event Action? ChangeColorsEvent;
 
     /// <summary>Each game moves the enabled colours on by the same random number of places.</summary>
     [JsonPropertyName("R")]

@@ -5,7 +5,7 @@ namespace Loc.Models.Config;
 /// <summary>An element that stands on the board when the level begins.</summary>
 public sealed class LayerConfigData : IComparableData, IEquatable<LayerConfigData>
 {
-    public event Action? ChangeProbabilitiesEvent;
+    [Spare] public event Action? ChangeProbabilitiesEvent;
 
     [JsonPropertyName("E")]
     public ElementType Element { get; set; }

@@ -13,7 +13,7 @@ public sealed class LocationData : IEquatable<LocationData>, IComparable<Locatio
 
     /// <summary>The level's number on the map.</summary>
     public int Number { get; set; }
-    public int? WorldNumber { get; set; }
+    [Spare] public int? WorldNumber { get; set; }
     [Spare] public string Name { get; set; } = "";
     public required ILevelData LevelData { get; set; }
 

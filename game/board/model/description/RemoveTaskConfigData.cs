@@ -5,7 +5,7 @@ namespace Loc.Models.Config;
 /// <summary>One goal of a level.</summary>
 public sealed class RemoveTaskConfigData : IEquatable<RemoveTaskConfigData>
 {
-    public event Action? ChangeEvent;
+    [Spare] public event Action? ChangeEvent;
 
     /// <summary>The kind to remove; for simple pieces the colour counts too.</summary>
     [JsonPropertyName("E")]

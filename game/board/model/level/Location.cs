@@ -11,7 +11,7 @@ public sealed partial class Location
     public event Action<LocState>? OnChangeState;
 
     /// <summary>Raised when the level has been paused, or is played on.</summary>
-    public event Action? OnPauseToggle;
+    [Spare] public event Action? OnPauseToggle;
 
     /// <summary>A new level is the current one from its first moment, so that all its parts are made as its own.</summary>
     public Location()

@@ -11,7 +11,7 @@ public sealed class TipModel
 
     /// <summary>The tip that is shown keeps the usual hints away.</summary>
     public bool HintChanged { get; set; }
-    public int SkipedTipsIndex { get; set; }
+    [Spare] public int SkipedTipsIndex { get; set; }
 
     static TipsConfigLoaderController Tips => Host.One<TipsConfigLoaderController>();
 

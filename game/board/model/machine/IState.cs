@@ -1,6 +1,7 @@
 namespace StateMachine;
 
 /// <summary>A state whose work is spread over steps.</summary>
+[Spare]
 public interface IState
 {
     /// <summary>Raised by the state when it wants another one to follow.</summary>

@@ -1,5 +1,6 @@
 namespace StateMachine;
 
+[Spare]
 public interface IStateMachine
 {
     IEnumerator<Wait> Execute();

@@ -1,6 +1,7 @@
 namespace StateMachine;
 
 /// <summary>Runs one state after another. A state is left when it asks for the next one, when its work has ended, or by force.</summary>
+[Spare]
 public sealed class StateMachine(Dictionary<Type, IState> states) : IStateMachine
 {
     IState? state;
@@ -11,7 +12,7 @@ public sealed class StateMachine(Dictionary<Type, IState> states) : IStateMachin
     public event Action<IState>? OnStateChanged;
 
     /// <summary>True while the machine runs.</summary>
-    [Spare] public bool FSMRunned { get; private set; }
+    public bool FSMRunned { get; private set; }
 
     /// <summary>Leaves the current state at its next step.</summary>
     public bool ForceQuit { get; set; }

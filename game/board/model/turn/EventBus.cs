@@ -9,7 +9,7 @@ public sealed class EventBus : LocContextBehaviour
     public int Steps { get; private set; }
 
     /// <summary>Raised after every controller has heard of a cycle's end.</summary>
-    public event Action? OnCycleEndEvent;
+    [Spare] public event Action? OnCycleEndEvent;
 
     /// <summary>Raised with the two elements of a swap that succeeded.</summary>
     public event Action<Element, Element>? OnSuccessSwipe;

@@ -34,7 +34,7 @@ public sealed class ETweener : ElementContextBehaviour
     public static float BASE_JUMP_TIME => .5f / LocConfig.TimeScale;
 
     /// <summary>Raised when the moving piece has reached another cell.</summary>
-    public event Action<Element>? OnIntermidietePositionChange;
+    [Spare] public event Action<Element>? OnIntermidietePositionChange;
 
     /// <summary>Raised once for a new piece, when it first reaches a cell of the board.</summary>
     public event Action<Element>? OnEnterOnField;

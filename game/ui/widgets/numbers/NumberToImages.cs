@@ -14,7 +14,7 @@ public sealed class NumberToImages : Component
     Vector2 maxSize;
     bool initialized;
 
-    public int value { get; private set; }
+    [Spare] public int value { get; private set; }
 
     /// <summary>Works once.</summary>
     public void Init(int value)
