@@ -41,7 +41,11 @@ static class FrameBenchmark
         }
         var fountain = new SceneObject("Fountain") { Position = new(0, -600) };
         fountain.Add(
-            new Emitter { Picture = content.Picture("pieces/piece-0"), Order = 1, Rate = Particles, Loops = true, Life = 1, Size = 40, SizeAtEnd = 1, Speed = 900, Direction = (60, 120) }).Play();
+            new Emitter
+            {
+                Picture = content.Picture("pieces/piece-0"), Order = 1, Rate = Particles, Loops = true, Life = 1,
+                Size = 40, SizeAtEnd = 1, Speed = 900, Direction = (60, 120),
+            }).Play();
         var canvas = new SceneObject("Canvas");
         canvas.Lay().Fill();
         canvas.Add<Canvas>().Order = 2;
@@ -96,8 +100,8 @@ static class FrameBenchmark
             for (var i = 0; i < Pieces; i++)
             {
                 var place = PlaceOf(i);
-                canvas.SetMatrix(
-                    SKMatrix.CreateRotationDegrees(-3 * frame).PostConcat(SKMatrix.CreateTranslation(Width / 2 + place.X * Scale, Height / 2 - place.Y * Scale)));
+                var shift = SKMatrix.CreateTranslation(Width / 2 + place.X * Scale, Height / 2 - place.Y * Scale);
+                canvas.SetMatrix(SKMatrix.CreateRotationDegrees(-3 * frame).PostConcat(shift));
                 canvas.DrawImage(pieces[i % 7], -pieces[0].Width / 2f, -pieces[0].Height / 2f, new SKSamplingOptions(SKFilterMode.Linear), paint);
             }
             canvas.ResetMatrix();

@@ -57,7 +57,9 @@ module.exports = (folder, accessCode) => {
       mayChange(form);
       const place = hub(form);
       if (speakable(form.levelXML) !== form.levelXML) throw new Error('The level holds signs that cannot be sent back.');
-      const level = { levelNum: number(form, 'levelNum'), isPrivate: form.isPrivate === '1', author: form.userId, level: word(form, 'levelXML', /./) };
+      const level = {
+        levelNum: number(form, 'levelNum'), isPrivate: form.isPrivate === '1', author: form.userId, level: word(form, 'levelXML', /./),
+      };
       // What another maker has removed meanwhile is made anew, or the work on it would be lost.
       const known = form.levelId !== undefined && (await ids(place)).find(id => id === number(form, 'levelId'));
       // Whoever reads meanwhile sees the whole old level or the whole new one.

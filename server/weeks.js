@@ -21,10 +21,13 @@ module.exports = {
 
   // Those that the game is told of. The last one is still to come.
   all: () => Array.from({ length: weeks.kept + 2 }, (_, index) => oldest() + index).map(eventId => ({
-    objectId: `week${eventId}`, eventId, startAt: date(startOf(eventId)), endAt: date(endOf(eventId)), element: elementOf(eventId), rewards: weeks.rewards,
+    objectId: `week${eventId}`, eventId, startAt: date(startOf(eventId)), endAt: date(endOf(eventId)),
+    element: elementOf(eventId), rewards: weeks.rewards,
   })),
 
   // How much a new level can bring; nothing when the contest takes no totals now.
-  mostPerLevel: eventId =>
-    Number.isInteger(eventId) && startOf(eventId) <= Date.now() && Date.now() < endOf(eventId) + late ? luck * practice.piecesPerLevel[elementOf(eventId)] : 0,
+  mostPerLevel(eventId) {
+    const counts = Number.isInteger(eventId) && startOf(eventId) <= Date.now() && Date.now() < endOf(eventId) + late;
+    return counts ? luck * practice.piecesPerLevel[elementOf(eventId)] : 0;
+  },
 };

@@ -17,8 +17,8 @@ sealed record AnimationInfo(float Width, float Height, float FrameRate, float Fr
         float Number(string name) => root.GetProperty(name).GetSingle();
         var rate = Number("fr");
         return new(Number("w"), Number("h"), rate, Number("op") - Number("ip"), text.AsSpan().IndexOf(AnimationLoader.OpenColour) >= 0,
-            List("markers",
-                mark => new AnimationMark(mark.GetProperty("cm").GetString()!, mark.GetProperty("tm").GetSingle() / rate, mark.GetProperty("dr").GetSingle() / rate)),
+            List("markers", mark => new AnimationMark(
+                mark.GetProperty("cm").GetString()!, mark.GetProperty("tm").GetSingle() / rate, mark.GetProperty("dr").GetSingle() / rate)),
             List("poses", ReadPose));
 
         List<T> List<T>(string name, Func<JsonElement, T> read)

@@ -14,7 +14,8 @@ sealed class AnimationLoader(Func<string> colours)
     /// <summary>How a place begins that waits for a colour.</summary>
     public static ReadOnlySpan<byte> OpenColour => "\"$"u8;
 
-    readonly Lazy<string[][]> rows = new(() => Array.ConvertAll(colours().Split('\n', StringSplitOptions.RemoveEmptyEntries), line => line.Split(' ')));
+    readonly Lazy<string[][]> rows = new(() =>
+        Array.ConvertAll(colours().Split('\n', StringSplitOptions.RemoveEmptyEntries), line => line.Split(' ')));
     readonly ConcurrentDictionary<string, Lazy<CutoutBitmap>> bitmaps = new();
 
     public static IAnimation Nothing => new ShapeAnimation(Animation.Parse("""{"v":"5.7.0","fr":60,"ip":0,"op":1,"w":1,"h":1,"layers":[]}""")!);
@@ -38,7 +39,8 @@ sealed class AnimationLoader(Func<string> colours)
     MemoryStream FillIn(byte[] json, int colour)
     {
         if (json.AsSpan().IndexOf(OpenColour) < 0 || colour + 1 >= rows.Value.Length) return new(json);
-        var numbers = rows.Value[0].Zip(rows.Value[colour + 1]).ToDictionary(pair => $"\"{pair.First}\"", pair => Numbers(SKColor.Parse(pair.Second)));
+        var numbers = rows.Value[0].Zip(rows.Value[colour + 1])
+            .ToDictionary(pair => $"\"{pair.First}\"", pair => Numbers(SKColor.Parse(pair.Second)));
         var filled = new MemoryStream(json.Length);
         var rest = json.AsSpan();
         for (int start; (start = rest.IndexOf(OpenColour)) >= 0;)

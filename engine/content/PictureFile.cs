@@ -58,7 +58,9 @@ sealed class PictureFile
         return mask == 0 ? Decode(file, from, to) : Cut(Decode(file, from, mask, isCut: true), Decode(file, mask, to));
     }
 
-    /// <summary>Pixels as the window has them: with any others, or with colours of their own space, all drawing would take several times as long.</summary>
+    /// <summary>
+    /// Pixels as the window has them: with any others, or with colours of their own space, all drawing would take several times as long.
+    /// </summary>
     static SKBitmap Decode(SKData file, long from, long to, bool isCut = false)
     {
         using var bitmap = file.Subset((ulong)from, (ulong)(to - from));

@@ -10,7 +10,10 @@ static class Placeholder
     public static SKImage Draw(int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        using var line = new SKPaint { Color = SKColors.White, StrokeWidth = Math.Max(1, Math.Min(width, height) / 12f), Style = SKPaintStyle.Stroke, IsAntialias = true };
+        using var line = new SKPaint
+        {
+            Color = SKColors.White, StrokeWidth = Math.Max(1, Math.Min(width, height) / 12f), Style = SKPaintStyle.Stroke, IsAntialias = true,
+        };
         surface.Canvas.Clear(SKColors.DeepPink);
         surface.Canvas.DrawRect(0, 0, width, height, line);
         surface.Canvas.DrawLine(0, 0, width, height, line);

@@ -23,8 +23,9 @@ public sealed class KeptPicture : IDisposable
         for (var i = 0; i < Cores; i++) surfaces[i] = SKSurface.Create(picture, pixels, bytesInRow);
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
-                tiles.Add(
-                    new(column * picture.Width / Columns, row * picture.Height / Rows, (column + 1) * picture.Width / Columns, (row + 1) * picture.Height / Rows));
+                tiles.Add(new(
+                    column * picture.Width / Columns, row * picture.Height / Rows,
+                    (column + 1) * picture.Width / Columns, (row + 1) * picture.Height / Rows));
     }
 
     /// <summary>Draws a picture that differs from the last one within these areas.</summary>

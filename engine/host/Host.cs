@@ -42,7 +42,7 @@ public sealed class Host : IDisposable
     public Random Random { get; }
 
     /// <summary>
-    /// False where a program runs by itself and nobody will ever see it. What is only there to be looked at is left out then; all else goes as always.
+    /// False where a program runs by itself and nobody will ever see it: then what is only there to be looked at is left out.
     /// </summary>
     public bool IsWatched { get; init; } = true;
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Brings a program's files to disk beside it: one after the other, in the order in which they have changed, so that a slow disk stops no picture. What
-/// the disk refuses is tried again until it is there.
+/// Brings a program's files to disk beside it: one after the other, in the order in which they have changed, so that a slow disk stops no picture.
+/// What the disk refuses is tried again until it is there.
 /// </summary>
 public class Disk : IDisposable
 {
@@ -16,7 +16,9 @@ public class Disk : IDisposable
     Task work = Task.CompletedTask;
     bool isWorking, isWaiting;
 
-    /// <summary>Holds the folder of the program's files. While that is gone all is refused, or it would come into one that nobody finds again.</summary>
+    /// <summary>
+    /// Holds the folder of the program's files. While that is gone all is refused, or it would come into one that nobody finds again.
+    /// </summary>
     public FolderLock? Lock { private get; set; }
 
     /// <summary>Something can't be written now, and would be lost with the end of the run.</summary>

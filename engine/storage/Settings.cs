@@ -49,8 +49,8 @@ public sealed class Settings : IDisposable
     }
 
     /// <summary>
-    /// Brings everything to disk as it is now, and goes on when it is there: for what must not be taken back once the player has seen it. The game runs
-    /// on meanwhile, and a disk that refuses holds nobody up.
+    /// Brings everything to disk as it is now, and goes on when it is there: for what must not be taken back once the player has seen it. The game
+    /// runs on meanwhile, and a disk that refuses holds nobody up.
     /// </summary>
     public void Keep(Action? then = null)
     {

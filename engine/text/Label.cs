@@ -72,8 +72,9 @@ public sealed class Label : Drawable
         var (middle, half) = Bow == 0 ? default : Span(room);
         var wanted = new Look(Text, Style, Lines, Align, Bow, Colour.WithAlpha(255), room.Size, middle, half, sharpness.Scale);
         if (image == null || look != wanted) Make(wanted);
-        brush.Picture(image!,
-            place with { Left = place.Left + room.Left, Top = place.Top + room.Top, Right = place.Right + room.Left, Bottom = place.Bottom + room.Top }, sharpness.IsExact);
+        var shown = place;
+        shown.Offset(room.Left, room.Top);
+        brush.Picture(image!, shown, sharpness.IsExact);
     }
 
     protected internal override void OnDestroyed() => image?.Dispose();
@@ -90,8 +91,8 @@ public sealed class Label : Drawable
         var markup = new Markup(wanted.Text);
         var lettering = new Lettering(markup.Text, wanted.Style, wanted.Lines, wanted.Room.Width, wanted.Room.Height);
         var align = wanted.Align switch { SKTextAlign.Left => 0, SKTextAlign.Right => 1, _ => .5f };
-        using var outline = lettering.Shape(
-            markup, wanted.Room.Width, wanted.Room.Height, align, wanted.Bow == 0 ? null : x => wanted.Bow * MathF.Pow((x - wanted.Middle) / wanted.Half, 2));
+        Func<float, float>? bow = wanted.Bow == 0 ? null : x => wanted.Bow * MathF.Pow((x - wanted.Middle) / wanted.Half, 2);
+        using var outline = lettering.Shape(markup, wanted.Room.Width, wanted.Room.Height, align, bow);
 
         // Whole pixels from the corner of the room, so that the image can be laid on the screen as it is.
         var (bounds, scale) = (outline.Bounds, wanted.Scale);

@@ -59,7 +59,8 @@ sealed class Outline(TextStyle style, float size) : IDisposable
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = swell * size, StrokeJoin = SKStrokeJoin.Round, Color = colour, Shader = shader,
+            IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = swell * size, StrokeJoin = SKStrokeJoin.Round,
+            Color = colour, Shader = shader,
         };
         canvas.DrawPath(letters, paint);
     }

@@ -84,7 +84,8 @@ public static class Motion
         Shift(thing, seconds, static o => new(o.Rotation, 0), static (o, v) => o.Rotation = v.X, path, ease);
 
     static Tween Shift(
-        SceneObject thing, float seconds, Func<SceneObject, Vector2> read, Action<SceneObject, Vector2> write, Func<float, Vector2> path, Func<float, float> ease) =>
+        SceneObject thing, float seconds, Func<SceneObject, Vector2> read, Action<SceneObject, Vector2> write,
+        Func<float, Vector2> path, Func<float, float> ease) =>
         thing.Host.Tweens.Add(new ShiftTween(thing, seconds, read, write, path, ease));
 
     static Tween Start<T>(SceneObject thing, float seconds, Func<SceneObject, T> read, Action<SceneObject, T> write, T end,

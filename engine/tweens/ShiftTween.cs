@@ -7,7 +7,8 @@ namespace Engine;
 /// and other movements of the same value, add up.
 /// </summary>
 sealed class ShiftTween(
-    SceneObject target, float duration, Func<SceneObject, Vector2> read, Action<SceneObject, Vector2> write, Func<float, Vector2> path, Func<float, float> ease)
+    SceneObject target, float duration, Func<SceneObject, Vector2> read, Action<SceneObject, Vector2> write,
+    Func<float, Vector2> path, Func<float, float> ease)
     : Tween(target, duration, ease)
 {
     Vector2 added;

@@ -44,14 +44,14 @@ public sealed partial class OrvaneMain
     public void SaveErrorData(string message, int id, string errorName, string stacktrace, string description)
     {
         var row = new Dictionary<string, object?> { ["message"] = message, ["errorId"] = id };
-        foreach (var (column, text) in (ReadOnlySpan<(string, string)>)[("name", errorName), ("stacktrace", stacktrace), ("description", description)])
+        foreach (var (column, text) in ((string, string)[])[("name", errorName), ("stacktrace", stacktrace), ("description", description)])
             if (text.Length > 0) row[column] = text;
         Requests.SaveRow(AppConfig.DEV_BUILD || AppConfig.CHEATS_ENABLED ? "ErrorsDev" : "Errors", row);
     }
 
     /// <summary>
-    /// Notes that the bonus of today was taken. The note reaches the disk together with the bonus, and the server hears of it only then: no end of the game
-    /// can part them.
+    /// Notes that the bonus of today was taken. The note reaches the disk together with the bonus, and the server hears of it only then: no end of
+    /// the game can part them.
     /// </summary>
     public void SendToServerSmartDailyBonus(DateTime today)
     {

@@ -97,5 +97,7 @@ public sealed partial class ParseDB
     /// <summary>Tells the player's total in a contest, and asks for the best.</summary>
     public void UpdateCompetition(string playerId, int eventId, int elementsCollected, int limit, Action<string> success, Action<string> error) =>
         parse.Code(
-        "competitionUpdate", new() { ["playerId"] = playerId, ["eventId"] = eventId, ["collected"] = elementsCollected, ["limit"] = limit }, success, error);
+            "competitionUpdate",
+            new() { ["playerId"] = playerId, ["eventId"] = eventId, ["collected"] = elementsCollected, ["limit"] = limit },
+            success, error);
 }

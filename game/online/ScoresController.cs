@@ -2,7 +2,7 @@ namespace Orvane;
 
 /// <summary>
 /// Keeps the player's best results here and on the server the same: of each level the better score and the better stars hold on both sides. They are
-/// read right after the player's row, so that all news of one moment is taken at once, and written before it is read again, so that no level gets two rows.
+/// read right after the player's row, so that all news is taken at once, and written before it is read again, so that no level gets two rows.
 /// </summary>
 public sealed class ScoresController(OrvaneMain cloud)
 {

@@ -12,7 +12,7 @@ public static class DebugSettings
     public static bool ConsoleShowLogs { get => Get(nameof(ConsoleShowLogs)); set => Set(nameof(ConsoleShowLogs), value); }
     public static bool ConsoleShowWarnings { get => Get(nameof(ConsoleShowWarnings)); set => Set(nameof(ConsoleShowWarnings), value); }
     public static bool ConsoleShowErrors { get => Get(nameof(ConsoleShowErrors)); set => Set(nameof(ConsoleShowErrors), value); }
-    public static bool ConsoleCollapseLogs { get => Get(nameof(ConsoleCollapseLogs), otherwise: false); set => Set(nameof(ConsoleCollapseLogs), value); }
+    public static bool ConsoleCollapseLogs { get => Get(nameof(ConsoleCollapseLogs), false); set => Set(nameof(ConsoleCollapseLogs), value); }
     public static bool ConsoleSearch { get => Get(nameof(ConsoleSearch)); set => Set(nameof(ConsoleSearch), value); }
 
     static bool Get(string name, bool otherwise = true) => Host.One<Settings>().GetInt(Prefix + name, otherwise ? 1 : 0) == 1;

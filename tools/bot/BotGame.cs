@@ -105,9 +105,11 @@ public sealed class BotGame : IDisposable
     {
         var number = 0;
         foreach (var element in Level.Grid.GetAllElements())
-            foreach (var part in (ReadOnlySpan<int>)
-                     [element.Point.X, element.Point.Y, (int)element.Point.Layer, (int)element.Type, element.Colorizer?.Color ?? -1, element.Armor?.Hp ?? 0])
+        {
+            var (place, color, hp) = (element.Point, element.Colorizer?.Color ?? -1, element.Armor?.Hp ?? 0);
+            foreach (var part in (ReadOnlySpan<int>)[place.X, place.Y, (int)place.Layer, (int)element.Type, color, hp])
                 number = unchecked(number * 31 + part);
+        }
         return number;
     }
 

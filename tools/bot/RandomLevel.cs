@@ -36,8 +36,11 @@ public sealed class RandomLevel
         level.Grid.SetSize(random.Next(3, 11), random.Next(3, 11));
         foreach (var cell in level.Grid.Cells) Fill(cell);
         foreach (var spawn in SpawnTypesConfigData.GetDeafultConfigs().Where(spawn => spawn.Type != ElementType.Simple && Chance(.15)))
-            level.SpawnTypes.SetSpawnType(
-                new() { Type = spawn.Type, IsActive = true, Total = random.Next(1, 9), MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20) });
+            level.SpawnTypes.SetSpawnType(new()
+            {
+                Type = spawn.Type, IsActive = true, Total = random.Next(1, 9),
+                MaxOnField = random.Next(4), MinMoves = random.Next(5), MaxMoves = random.Next(20),
+            });
         level.Goals.Moves = random.Next(3, 25);
         for (var count = random.Next(1, 4); count > 0; count--) level.Goals.Tasks.Add(Goal(colors));
         return level;

@@ -47,7 +47,10 @@ public static class Wander
         (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (level.Number - 1, level.Number - 1);
         foreach (var booster in App.Models.User.Boosters) booster.Count.Value = 3;
         if (number % 2 == 0)
-            level = new() { Id = level.Id, Number = level.Number, LevelData = new DBLevelData(null) { LevelNum = level.Number, ConfigData = RandomLevel.Create(number) } };
+        {
+            var random = new DBLevelData(null) { LevelNum = level.Number, ConfigData = RandomLevel.Create(number) };
+            level = new() { Id = level.Id, Number = level.Number, LevelData = random };
+        }
         App.Controllers.Locations.Play(level);
     }
 
@@ -56,7 +59,8 @@ public static class Wander
         var (screen, dialog) = (UIManager.ScreenManager.CurrentScreen, UIManager.DialogManager.TopDialog);
         var text = $"{screen?.GetType().Name} {screen?.Phase}, {dialog?.GetType().Name} {dialog?.Phase}";
         return App.Location is { } level
-            ? $"{text}, level {level.Model.LocationData?.Number} {level.State}, {level.Queue?.Count} commands, busy {level.Queue?.IsQueueBusy()}, {level.Model.Progress.Turns.Value} moves left"
+            ? $"{text}, level {level.Model.LocationData?.Number} {level.State}, {level.Queue?.Count} commands, "
+                + $"busy {level.Queue?.IsQueueBusy()}, {level.Model.Progress.Turns.Value} moves left"
             : $"{text}, {App.Models.MapProgressManager.MaxDoneLevel} levels done";
     }
 }

@@ -56,13 +56,15 @@ sealed class Visit : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    void Note(string text) =>
-        diary.Note(
-            $"{TimeUtils.Now:HH:mm} {text}; {App.Models.User.Coins.TotalCount} diamonds, {string.Join('/', App.Models.User.Boosters.Select(static booster => booster.Count.Value))} boosters");
+    void Note(string text)
+    {
+        var boosters = string.Join('/', App.Models.User.Boosters.Select(static booster => booster.Count.Value));
+        diary.Note($"{TimeUtils.Now:HH:mm} {text}; {App.Models.User.Coins.TotalCount} diamonds, {boosters} boosters");
+    }
 
     /// <summary>
-    /// A dialog is the map's own when the player has not asked for it, and no other dialog leads to it. Nobody asks for the gift of the day: it may lie on
-    /// the way into a level.
+    /// A dialog is the map's own when the player has not asked for it, and no other dialog leads to it. Nobody asks for the gift of the day: it may
+    /// lie on the way into a level.
     /// </summary>
     void OnOpened(string name)
     {

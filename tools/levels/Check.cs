@@ -36,7 +36,8 @@ static class Check
         var shuffles = Percent(games.Sum(static game => game.Shuffles), games.Count);
         var stars = Enumerable.Range(1, 3).Select(stars => Percent(won.Count(game => game.Stars == stars), won.Count)).ToList();
         Console.WriteLine(
-            $"{level.Number}\t{level.Target}\t{wins}\t{level.Config.Goals.Moves}\t{left}\t{swaps:0}\t{shuffles}\t{stars[0]}\t{stars[1]}\t{stars[2]}\t{games.Average(static game => game.Steps):0}");
+            $"{level.Number}\t{level.Target}\t{wins}\t{level.Config.Goals.Moves}\t{left}\t{swaps:0}\t{shuffles}\t"
+            + $"{stars[0]}\t{stars[1]}\t{stars[2]}\t{games.Average(static game => game.Steps):0}");
 
         if (won.Count == 0) complaints.Add("Nobody wins.");
         else if (order.Skill == BotSkill.Player && Math.Abs(wins - level.Target) > Tolerance)

@@ -16,8 +16,8 @@ static class Tune
             var (moves, wins) = FindMoves(level, order, games);
             level.SetMoves(moves);
             SetStars(level, order, games);
-            Console.WriteLine(
-                $"{level.Number}\ttarget {level.Target}\twins {wins * 100:0}\tmoves {before} -> {moves}{(Math.Abs(wins * 100 - level.Target) > 4 ? "\tno number of moves fits" : "")}");
+            var remark = Math.Abs(wins * 100 - level.Target) > 4 ? "\tno number of moves fits" : "";
+            Console.WriteLine($"{level.Number}\ttarget {level.Target}\twins {wins * 100:0}\tmoves {before} -> {moves}{remark}");
         }
         return 0;
     }

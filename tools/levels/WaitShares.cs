@@ -16,7 +16,8 @@ sealed class WaitShares(IReadOnlyCollection<long> steps)
             : null;
 
     public override string ToString() =>
-        $"{Seconds(steps.DefaultIfEmpty().Average()):0.00} s\t{PercentOver(steps, Long):0.0} %\t{PercentTooLong:0.0} %\t{Seconds(steps.DefaultIfEmpty().Max()):0.0} s";
+        $"{Seconds(steps.DefaultIfEmpty().Average()):0.00} s\t{PercentOver(steps, Long):0.0} %\t"
+        + $"{PercentTooLong:0.0} %\t{Seconds(steps.DefaultIfEmpty().Max()):0.0} s";
 
     static double PercentOver(IReadOnlyCollection<long> steps, int seconds) =>
         100.0 * steps.Count(wait => wait > seconds * Clock.StepsPerSecond) / Math.Max(steps.Count, 1);

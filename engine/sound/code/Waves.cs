@@ -95,7 +95,10 @@ sealed class Waves
 
     /// <summary>Points on a circle that takes so many steps, from the first on.</summary>
     static (float Cos, float Sin)[] Circle(int count, double first, int steps) =>
-        [.. Enumerable.Range(0, count).Select(i => Math.SinCos(Math.Tau * (first + i) / steps)).Select(static point => ((float)point.Cos, (float)point.Sin))];
+    [
+        .. Enumerable.Range(0, count).Select(i => Math.SinCos(Math.Tau * (first + i) / steps))
+            .Select(static point => ((float)point.Cos, (float)point.Sin)),
+    ];
 
     /// <summary>The bits in the opposite order.</summary>
     static uint Mirror(uint number)

@@ -50,8 +50,8 @@ public sealed class MapProgressManager
     }
 
     /// <summary>
-    /// The player has gone further on another device, or done better in these levels. The server never takes progress away. Who has won levels elsewhere
-    /// knows how the story begins.
+    /// The player has gone further on another device, or done better in these levels. The server never takes progress away. Who has won levels
+    /// elsewhere knows how the story begins.
     /// </summary>
     public void OnMaxDoneUpdateFromServer(int maxDone, IReadOnlyCollection<(int Level, int Score, int Stars)> results)
     {

@@ -53,7 +53,9 @@ public sealed partial class ShopOffersController
     /// <summary>The player has seen the offer, and is left alone with it for some hours.</summary>
     public void MarkDialogShown()
     {
-        var hours = GetCurrentExtraOffer() == null ? 0 : IsPaidUser ? Data.SpecialOfferConfig!.DelayToNextShowingCurrentOffer : Data.StarterPackConfig!.DelayToNextShowingCurrentOffer;
+        var hours = GetCurrentExtraOffer() == null ? 0
+            : IsPaidUser ? Data.SpecialOfferConfig!.DelayToNextShowingCurrentOffer
+            : Data.StarterPackConfig!.DelayToNextShowingCurrentOffer;
         Save.NextShopOfferDialogShowTime.Value = TimeUtils.UtcNow.AddHours(hours);
     }
 

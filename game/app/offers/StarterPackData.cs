@@ -20,11 +20,10 @@ public sealed class StarterPackData : BaseShopOfferData
     /// <summary>"hours:minutes:seconds", of which the last may be missing and all may be large, or a number of hours.</summary>
     static TimeSpan ReadSpan(object? value)
     {
-        if (value is int hours) return TimeSpan.FromHours((double)hours);
+        if (value is int hours) return TimeSpan.FromHours(hours);
         if (value is not string text) return TimeSpan.Zero;
         var parts = text.Split(':', StringSplitOptions.RemoveEmptyEntries)
             .Select(static part => Math.Min(int.Parse(part, CultureInfo.InvariantCulture), ParseConfigData.Never)).ToArray();
-        return TimeSpan.FromHours(
-            (double)parts.ElementAtOrDefault(0)) + TimeSpan.FromMinutes((double)parts.ElementAtOrDefault(1)) + TimeSpan.FromSeconds((double)parts.ElementAtOrDefault(2));
+        return TimeSpan.FromHours(parts.ElementAtOrDefault(0), parts.ElementAtOrDefault(1), parts.ElementAtOrDefault(2));
     }
 }

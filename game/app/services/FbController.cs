@@ -80,8 +80,10 @@ public sealed class FbController
     {
         var dialog = UIManager.OpenDialog<BatchDialog, AnimateTransition>();
         dialog.OnGotAction = OnRewardGot;
-        dialog.Initialize(
-            new(AppConfig.FbConnectReward) { ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false });
+        dialog.Initialize(new(AppConfig.FbConnectReward)
+        {
+            ItemType = ItemType.Diamonds, Description = nameof(LocalizationFieldKey.FREE_BONUS_DESC_2), LogGot = false,
+        });
     }
 
     /// <summary>Another progress may have come with the login, so the map is drawn anew before anything is said.</summary>

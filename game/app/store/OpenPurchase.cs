@@ -1,6 +1,6 @@
 /// <summary>
-/// Something that the player has asked the platform for, and waits for. It has one outcome: what the platform answers, or that nothing has come for too
-/// long. Whatever comes later is no answer to it.
+/// Something that the player has asked the platform for, and waits for. It has one outcome: what the platform answers, or that nothing has come for
+/// too long. Whatever comes later is no answer to it.
 /// </summary>
 public sealed class OpenPurchase
 {

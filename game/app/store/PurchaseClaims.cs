@@ -21,7 +21,11 @@ public sealed class PurchaseClaims
     {
         var (sold, promised) = (App.Models.Store.GetDataById(storeId), All.Find(claim => claim.StoreId == storeId));
         if (sold == null || promised == null) return promised ?? sold;
-        return promised with { Items = sold.Items.Concat(promised.Items).GroupBy(static item => item.Key).ToDictionary(static item => item.Key, static item => item.Max(static one => one.Value)) };
+        return promised with
+        {
+            Items = sold.Items.Concat(promised.Items).GroupBy(static item => item.Key)
+                .ToDictionary(static item => item.Key, static item => item.Max(static one => one.Value)),
+        };
     }
 
     List<PurchaseClaim> Others(string storeId) => All.FindAll(claim => claim.StoreId != storeId);

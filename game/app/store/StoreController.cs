@@ -14,7 +14,12 @@ public sealed partial class StoreController
     public event Action<string>? ProductPurchased;
 
     /// <summary>Raised with the product's id when its items are the player's.</summary>
-    public event Action<string>? PurchaseSucceedEvent { add => purchaseSucceeded = purchaseSucceeded.With(value); remove => purchaseSucceeded -= value; }
+    public event Action<string>? PurchaseSucceedEvent
+    {
+        add => purchaseSucceeded = purchaseSucceeded.With(value);
+        remove => purchaseSucceeded -= value;
+    }
+
     [Spare] public event Action<PurchaseFailure>? PurchaseFailedEvent;
 
     /// <summary>The platform has named its prices.</summary>

@@ -38,7 +38,7 @@ public sealed class BoosterPanel : Component
 
     /// <summary>
     /// Lets what is the player's now fly home: diamonds into their counter above, boosters onto the screen's buttons where those can be seen, or else
-    /// onto this panel. The numbers there wait for them. Nothing is needed any more of the view that they lay in, and more may come before all have landed.
+    /// onto this panel. The numbers there wait for them. Nothing is needed any more of the view that they lay in, and more may come meanwhile.
     /// </summary>
     public IEnumerator<Wait> Welcome(IReadOnlyList<Present> presents, IBoosterBar? bar)
     {

@@ -5,7 +5,8 @@ public sealed class BoostersPanelView : BasePermanentView
 
     /// <summary>The player still watches how something arrives.</summary>
     public static bool IsAwaiting =>
-        UIManager.GetPermanentView<BoostersPanelView>() is { boosterPanel.IsAwaiting: true } || UIManager.GetPermanentView<CoinsPanelView>() is { IsAwaiting: true };
+        UIManager.GetPermanentView<BoostersPanelView>() is { boosterPanel.IsAwaiting: true }
+        || UIManager.GetPermanentView<CoinsPanelView>() is { IsAwaiting: true };
 
     /// <summary>Lets what is the player's already fly home, from where it is seen now.</summary>
     public static void Welcome(IReadOnlyList<Present> presents)

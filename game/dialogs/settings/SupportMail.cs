@@ -7,7 +7,8 @@ public static class SupportMail
     public static string Address(ConntactSupportProblemData problem)
     {
         var subject = $"{LocalizationFieldKey.con_supp_mail_title.Translate()} {AppConfig.GameName} - {problem.problemNameKey.Translate()}";
-        return $"mailto:{AppConfig.ContactSupportMail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(GetMailBody(Particulars(), problem))}";
+        var body = GetMailBody(Particulars(), problem);
+        return $"mailto:{AppConfig.ContactSupportMail}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}";
     }
 
     public static string GetMailBody(IEnumerable<(string Label, string Text)> playerData, ConntactSupportProblemData problemData) =>

@@ -18,8 +18,8 @@ static class LevelMotions
         clips.Add(new(Praise, 1.4f, BindPraise));
         clips.Add(new(RaysIn, .6f, BindRaysIn));
         clips.Add(new(Rays, 40, static thing => time => thing.Rotation = -360 * time / 40, Loops: true));
-        clips.Add(
-            new(Lean, 2.8f, static thing => time => thing.Rotation = time < .8f ? 8 * MathF.Sin(time / .8f * 2 * MathF.Tau) * (1 - time / .8f) : 0, Loops: true));
+        clips.Add(new(Lean, 2.8f, static thing => time =>
+            thing.Rotation = time < .8f ? 8 * MathF.Sin(time / .8f * 2 * MathF.Tau) * (1 - time / .8f) : 0, Loops: true));
         clips.Add(new(Breathe, 1.2f, static thing =>
         {
             var group = thing.GetOrAdd<Group>();

@@ -33,7 +33,8 @@ public sealed class PreLevelRewardView : Component
     {
         rewardButton.Object.IsOn = tipHandAnimation.Object.IsOn = false;
         App.Controllers.Ads.ShowRewardedAd(
-            Grant, () => Refuse(LocalizationFieldKey.not_got_booster_desc), () => Refuse(LocalizationFieldKey.cant_watch), () => ShowRewardAnimations(true));
+            Grant, () => Refuse(LocalizationFieldKey.not_got_booster_desc), () => Refuse(LocalizationFieldKey.cant_watch),
+            () => ShowRewardAnimations(true));
     }
 
     void Grant()

@@ -8,8 +8,8 @@ static class CompetitionCounterMotions
 
     public static void AddTo(Clips clips)
     {
-        clips.Add(
-            new(In, .25f, static counter => time => Pose(counter, 1 + (Raised - 1) * Ease.OutBack(time / .25f), -14 * MathF.Sin(time / .25f * MathF.PI))));
+        clips.Add(new(In, .25f, static counter => time =>
+            Pose(counter, 1 + (Raised - 1) * Ease.OutBack(time / .25f), -14 * MathF.Sin(time / .25f * MathF.PI))));
         clips.Add(new(Count, .8f, static counter => time => Pose(counter, Raised, 4 * MathF.Sin(time / .8f * MathF.Tau)), Loops: true));
         clips.Add(new(Out, .3f, static counter => time => Pose(counter, Raised - (Raised - 1) * Ease.OutBack(time / .3f), 0)));
     }

@@ -7,7 +7,7 @@ public sealed class TipsShadowSetter : Component
     [Bind("shadowImage")] readonly TipsDialogOverlay overlay = null!;
 
     /// <summary>Without bright cells it takes all touches; with them it leaves the touches to the board.</summary>
-    /// <param name="spots">Places outside the board that stay bright as well, in the world. They are asked for whenever the board has another place.</param>
+    /// <param name="spots">Places in the world, outside the board, that stay bright too; asked for whenever the board has another place.</param>
     public void SetParams(IReadOnlyList<Point> ablePoints, Func<List<Vector2>> spots)
     {
         shadowImage.Add(new TipsShadow(GetMasks(ablePoints), spots));

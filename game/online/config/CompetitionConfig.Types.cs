@@ -13,7 +13,10 @@ public sealed partial class CompetitionConfig
         public int element { get; } = row.Get<int>("element");
 
         public IReadOnlyList<Reward> rewards { get; } =
-            [.. row.Get<List<object?>>("rewards").Select(Json.Convert<Dictionary<string, object?>>).Select(static prize => new Reward(prize.SafeGet("wand", 0), prize.SafeGet("bomb", 0), prize.SafeGet("music", 0)))];
+        [
+            .. row.Get<List<object?>>("rewards").Select(Json.Convert<Dictionary<string, object?>>)
+                .Select(static prize => new Reward(prize.SafeGet("wand", 0), prize.SafeGet("bomb", 0), prize.SafeGet("music", 0))),
+        ];
 
         public int androidMinVersion { get; } = row.SafeGet("androidMinVersion", 0);
 

@@ -15,8 +15,8 @@ public sealed record IAPSaleData(string Product, DateTime StartDate, DateTime En
 
     static DateTime ReadDate(Dictionary<string, object?> data, string key)
     {
-        if (DateTime.TryParse(data.Get<string>(key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
-            return date;
+        const DateTimeStyles Universal = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        if (DateTime.TryParse(data.Get<string>(key), CultureInfo.InvariantCulture, Universal, out var date)) return date;
         Log.Error($"Can't parse {key} date from {nameof(IAPSaleData)}");
         return DateTime.MinValue;
     }

@@ -25,7 +25,11 @@ public sealed class ParseConfigData
 
     /// <summary>Other games of the makers, without those whose names could do harm in a path or an address.</summary>
     public List<PromoGame> PromoGames =>
-        [.. Texts("promoGames").Zip(Texts("promoIDs"), static (name, id) => new PromoGame(name, id)).Where(static game => GameFiles.IsPlain(game.Name) && GameFiles.IsPlain(game.Id))];
+    [
+        .. Texts("promoGames").Zip(Texts("promoIDs"), static (name, id) => new PromoGame(name, id))
+            .Where(static game => GameFiles.IsPlain(game.Name) && GameFiles.IsPlain(game.Id)),
+    ];
+
     public List<DefaultBoostersData> DefaultBoosters => Records(platform, "defaultBoosters", DefaultBoostersData.Parse);
 
     /// <summary>The same for all platforms.</summary>
@@ -59,7 +63,10 @@ public sealed class ParseConfigData
 
     /// <summary>A list without the records that can't be read.</summary>
     internal static List<T> Records<T>(Dictionary<string, object?> section, string key, Func<Dictionary<string, object?>, T> parse) where T : class =>
-        [.. (section.GetValueOrDefault(key) as List<object?> ?? []).OfType<Dictionary<string, object?>>().Select(members => Read(members, key, parse)).OfType<T>()];
+    [
+        .. (section.GetValueOrDefault(key) as List<object?> ?? []).OfType<Dictionary<string, object?>>()
+            .Select(members => Read(members, key, parse)).OfType<T>(),
+    ];
 
     static T? Read<T>(Dictionary<string, object?> members, string key, Func<Dictionary<string, object?>, T> parse) where T : class
     {

@@ -15,7 +15,11 @@ public sealed class FbManager(OrvaneMain cloud)
     public event Action<string>? Noted;
 
     /// <summary>The player's own picture has come.</summary>
-    public event Action? EventFBProfilePictureLoaded { add => profilePictureLoaded = profilePictureLoaded.With(value); remove => profilePictureLoaded -= value; }
+    public event Action? EventFBProfilePictureLoaded
+    {
+        add => profilePictureLoaded = profilePictureLoaded.With(value);
+        remove => profilePictureLoaded -= value;
+    }
 
     public bool IsConnected => save.IsFBConnectedByApi.Value && FacebookApi.IsLoggedIn;
 

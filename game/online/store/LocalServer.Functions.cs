@@ -58,8 +58,14 @@ public sealed partial class LocalServer
     {
         var known = People.FindLevel(level);
         if (known == null || level > friend.LevelsWon(OrvaneMain.Instance.MaxDoneLevel)) return [];
-        return [
-            new() { ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id), ["levelNum"] = level, ["scores"] = friend.Score(known) }];
+        return
+        [
+            new()
+            {
+                ["objectId"] = $"{friend.Id}-{level}", ["playerId"] = ParseDB.Pointer("Player", friend.Id),
+                ["levelNum"] = level, ["scores"] = friend.Score(known),
+            },
+        ];
     }
 
     /// <summary>Keeps the player's highest total, and lists the best. Who is not among them comes last, with the true place.</summary>

@@ -65,7 +65,8 @@ public sealed partial class LocalServer
     {
         try
         {
-            return new() { ["success"] = Answer(request.Get<string>("method"), request.Get<string>("path")[Mount.Length..], request.GetDictByKey("body") ?? []) };
+            var (method, path) = (request.Get<string>("method"), request.Get<string>("path")[Mount.Length..]);
+            return new() { ["success"] = Answer(method, path, request.GetDictByKey("body") ?? []) };
         }
         catch (RefusedException refused)
         {

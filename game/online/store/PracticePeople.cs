@@ -27,7 +27,8 @@ public sealed class PracticePeople
     {
         if (BuildConfig.Instance["services", "friends"] != "on") return [];
         var device = (uint)StringUtil.Md5SumInt(OrvaneMain.Instance.DataSave.DeviceIFA.Value);
-        return [.. ((List<object?>)Json.ParseObject(Host.One<Content>().Text(File))!["people"]!).Cast<Dictionary<string, object?>>().Select((person, index) =>
+        var people = (List<object?>)Json.ParseObject(Host.One<Content>().Text(File))!["people"]!;
+        return [.. people.Cast<Dictionary<string, object?>>().Select((person, index) =>
         {
             var skill = (List<object?>)person["skill"]!;
             return new PracticePerson(

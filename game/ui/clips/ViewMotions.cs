@@ -17,8 +17,8 @@ static class ViewMotions
         Add("fade", Usual, static (_, _, _) => { });
         Add("pop", Lively, static (view, _, share) => view.Scale = new(.7f + .3f * Ease.OutBack(share)));
         Add("drop", Lively, static (view, rest, share) => view.Position = rest with { Y = rest.Y + 300 * (1 - Ease.OutBack(share)) });
-        clips.Add(
-            new("Story_btn", 1.6f, static button => time => button.Scale = new(time < 1 ? 1 + .1f * MathF.Abs(MathF.Sin(time * MathF.Tau)) : 1), Loops: true));
+        clips.Add(new("Story_btn", 1.6f, static button => time =>
+            button.Scale = new(time < 1 ? 1 + .1f * MathF.Abs(MathF.Sin(time * MathF.Tau)) : 1), Loops: true));
         Add("rise", Usual, static (view, rest, share) => view.Position = rest with { Y = rest.Y + 300 * (1 - Ease.OutQuad(share)) });
 
         void Add(string motion, float seconds, Action<SceneObject, Vector2, float> pose)

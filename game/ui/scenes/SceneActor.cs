@@ -93,8 +93,10 @@ class SceneActor
     static AnimationPlayer Effect(SceneObject thing, string name, ScenePart part)
     {
         var animation = Host.One<Content>().Animation("effects/" + name);
-        return thing.Add(
-            new AnimationPlayer { Animation = animation, Size = new(part.Size, part.Size * animation.Height / animation.Width), Palette = int.Parse(part.Colour!) });
+        return thing.Add(new AnimationPlayer
+        {
+            Animation = animation, Size = new(part.Size, part.Size * animation.Height / animation.Width), Palette = int.Parse(part.Colour!),
+        });
     }
 
     /// <summary>Its size and place are those of the whole drawing, shadow and all, while a sprite's are those of the visible shape.</summary>
@@ -103,7 +105,7 @@ class SceneActor
         var picture = Host.One<Content>().Picture(name);
         var (pad, scale) = (picture.Pad, part.Size / picture.Width);
         thing.Position = scale / 2 * new Vector2(pad.Left - pad.Right, pad.Bottom - pad.Top + (part.Stands ? picture.Height : 0));
-        return thing.Add(
-            new Sprite { Picture = picture, Mode = SpriteMode.Fit, Size = scale * new Vector2(picture.Width - pad.Width, picture.Height - pad.Height) });
+        var size = scale * new Vector2(picture.Width - pad.Width, picture.Height - pad.Height);
+        return thing.Add(new Sprite { Picture = picture, Mode = SpriteMode.Fit, Size = size });
     }
 }

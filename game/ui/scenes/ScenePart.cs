@@ -11,7 +11,8 @@ namespace Core.UI;
 /// <param name="Until">When the last of them begins to fall.</param>
 /// <param name="Moves">Frames and values in turn, by the name of what changes.</param>
 public sealed record ScenePart(
-    string Kind, string Name, float Size, bool Stands, string? On, string? Colour, int Count, float Until, List<SceneMoment> Looks, Dictionary<string, float[]> Moves)
+    string Kind, string Name, float Size, bool Stands, string? On, string? Colour, int Count, float Until,
+    List<SceneMoment> Looks, Dictionary<string, float[]> Moves)
 {
     /// <summary>The value of "x", "y", "turn", "w", "h" or "alpha" at a time; before its first moment and after its last it rests.</summary>
     public float At(string channel, float seconds, float rest)

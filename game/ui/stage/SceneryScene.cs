@@ -14,8 +14,11 @@ sealed class SceneryScene
         var (isPainted, fall) = (element.Is("painted"), element.Word("fall"));
         // What falls from the trees is different in every place.
         var shared = fall == null ? [] : common.Elements("put");
-        Puts = [
-            .. shared.Concat(element.Elements("put")).Select(put => new SceneryPut(put, find(put.Word("name") is "fall" ? fall! : put.Word("name")!), isPainted || put.Is("painted")))];
+        Puts =
+        [
+            .. shared.Concat(element.Elements("put")).Select(put =>
+                new SceneryPut(put, find(put.Word("name") is "fall" ? fall! : put.Word("name")!), isPainted || put.Is("painted"))),
+        ];
     }
 
     /// <summary>The picture in the middle. Those beside it have its name, with "-left" and "-right", and "-end" after that.</summary>

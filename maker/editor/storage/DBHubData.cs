@@ -1,7 +1,9 @@
 namespace Redactor;
 
 /// <summary>The levels of one user, of which one page at a time is loaded.</summary>
-/// <param name="isPrivate">Lists only levels that are kept from the other makers, or only those that are not. Usually the maker chooses that for all hubs.</param>
+/// <param name="isPrivate">
+/// Lists only levels that are kept from the other makers, or only those that are not. Usually the maker chooses that for all hubs.
+/// </param>
 public sealed class DBHubData(string user, bool? isPrivate = null) : BaseHubData
 {
     public const int UsualSize = 12;

@@ -98,8 +98,12 @@ public sealed class LevelFiles(string folder) : LevelService
         return level;
     }
 
-    List<int> Numbers() => !Directory.Exists(folder) ? [] :
-        [.. Directory.GetFiles(folder, "*.txt").Select(static file => StringUtil.ToInt(Path.GetFileNameWithoutExtension(file))).Where(static number => number > 0).Order()];
+    List<int> Numbers()
+    {
+        if (!Directory.Exists(folder)) return [];
+        var names = Directory.GetFiles(folder, "*.txt").Select(Path.GetFileNameWithoutExtension);
+        return [.. names.Select(StringUtil.ToInt).Where(static number => number > 0).Order()];
+    }
 
     string PathOf(int number) => Path.Combine(folder, number.ToString("000", CultureInfo.InvariantCulture) + ".txt");
 }

@@ -90,8 +90,10 @@ public sealed class LevelServer(string address) : LevelService
         Ask("getAll", fields, answer, data =>
         {
             foreach (var element in data.Elements("levelVal"))
-                if (element.Value == text && (int)element.Attribute("levelNum")! == level.LevelNum && !listed.Contains((int)element.Attribute("levelId")!))
-                    level.LevelID = (int)element.Attribute("levelId")!;
+            {
+                var (id, number) = ((int)element.Attribute("levelId")!, (int)element.Attribute("levelNum")!);
+                if (element.Value == text && number == level.LevelNum && !listed.Contains(id)) level.LevelID = id;
+            }
         });
     }
 

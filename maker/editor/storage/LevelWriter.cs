@@ -46,8 +46,9 @@ public sealed class LevelWriter
         Add("colours",
             LevelText.Colors.Where((_, color) => level.Colors.HasColor(color)).ToList() is { Count: > 0 } colors ? string.Join(' ', colors) : "none");
         Add("goals", string.Join(", ", level.Goals.Tasks.Select(Goal)));
-        Add("spawns",
-            string.Join("; ", level.SpawnTypes.TryMargeWithDefaultList().Where(static spawn => spawn.Type != ElementType.Simple && (spawn.IsActive || HasNumbers(spawn))).Select(Spawn)));
+        var spawns = level.SpawnTypes.TryMargeWithDefaultList()
+            .Where(static spawn => spawn.Type != ElementType.Simple && (spawn.IsActive || HasNumbers(spawn)));
+        Add("spawns", string.Join("; ", spawns.Select(Spawn)));
         if (level.GravityDirection != default) Add("falls", LevelText.Directions[(int)level.GravityDirection]);
         if (level.ABTest != 0) Add("variant", $"{level.ABTest}");
         var width = words.Cast<string>().Max(static word => word.Length);

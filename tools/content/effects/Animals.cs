@@ -25,7 +25,8 @@ static class Animals
     {
         const int up = 8;
         var e = new Effect("wake-up", 28, seed: 82);
-        e.Piece(0, 28, size: At(0, 100).To(up - 2, Ease.Both, 122, 76).To(up + 3, Ease.Out, 88, 124).To(up + 10, Ease.Both, 104, 98).To(27, Ease.Both, 100),
+        e.Piece(0, 28,
+            size: At(0, 100).To(up - 2, Ease.Both, 122, 76).To(up + 3, Ease.Out, 88, 124).To(up + 10, Ease.Both, 104, 98).To(27, Ease.Both, 100),
             y: At(0, 0).To(up - 2, Ease.Both, 14).To(up + 6, Ease.Out, -46).To(up + 14, Ease.In, 0));
         e.Add(up, up + 12, Ring(At(up, 30).To(up + 12, Ease.Out, 104), At(up, 24).To(up + 12, Ease.Out, 0), Leaf.Light), y: 60, size: At(0, 100, 34));
         e.Scatter(11, () => Petal(Leaf), up, life: (15, 20), reach: (80, 140), fall: 66, size: (56, 104), spin: 300, near: 50, y: 20);

@@ -68,7 +68,8 @@ static class Blockers
     public static Effect LockRattle()
     {
         var e = new Effect("lock-rattle", 20, seed: 51);
-        e.Piece(0, 20, size: At(0, 106).To(6, Ease.Both, 100), x: At(0, -8).To(3, Ease.Both, 8).To(6, Ease.Both, -6).To(9, Ease.Both, 5).To(12, Ease.Both, -3).To(15, Ease.Both, 0),
+        e.Piece(0, 20, size: At(0, 106).To(6, Ease.Both, 100),
+            x: At(0, -8).To(3, Ease.Both, 8).To(6, Ease.Both, -6).To(9, Ease.Both, 5).To(12, Ease.Both, -3).To(15, Ease.Both, 0),
             turn: At(0, -3).To(3, Ease.Both, 4).To(6, Ease.Both, -3).To(9, Ease.Both, 2).To(12, Ease.Both, 0));
         e.Glint(0, 10, 44);
         e.Rays(6, (1, 3), life: 8, from: 62, to: (84, 100), length: (26, 40), width: 7, Honey.Light, first: -60);

@@ -65,8 +65,9 @@ static class Catches
     {
         var e = new Effect("treasure-found", 40, seed: 105, width: 560, height: 560);
         for (var i = 0; i < 12; i++)
-            e.Add(0, 38, Picture(i % 2 == 0 ? "M0 0L-20 -130L0 -250L20 -130Z" : "M0 0L-15 -110L0 -190L15 -110Z", i % 2 == 0 ? Honey.Light : Honey.Body), turn: At(0, i * 30).To(38, Ease.Linear, i * 30 + 46),
-                size: At(0, 20).To(8, Ease.Out, 100 + i % 3 * 10).To(38, Ease.In, 0));
+            e.Add(0, 38,
+                i % 2 == 0 ? Picture("M0 0L-20 -130L0 -250L20 -130Z", Honey.Light) : Picture("M0 0L-15 -110L0 -190L15 -110Z", Honey.Body),
+                turn: At(0, i * 30).To(38, Ease.Linear, i * 30 + 46), size: At(0, 20).To(8, Ease.Out, 100 + i % 3 * 10).To(38, Ease.In, 0));
         e.Add(0, 36, Lantern(104), size: At(0, 30).To(6, Ease.Out, 120).To(36, Ease.In, 0));
         e.Scatter(9, () => Star(5, 18, 10, Honey.Deep) + Star(5, 14, 8, Honey.Light), 2, life: (22, 34), reach: (130, 220), fall: 60, size: (70, 130),
             spin: 200, near: 80);

@@ -25,8 +25,11 @@ static class Helpers
         var e = new Effect("booster-aim", end, seed: 63);
         const string outline = "M0 -43C-10 -51 -13 -62 -10 -70C-7 -75 7 -75 10 -70C13 -62 10 -51 0 -43Z";
         var peg = Shape.Group(Shape.Path(outline), Shape.Stroke(Honey.Deep, 9)) + Picture(outline, Honey.Light);
-        e.Add(0, end, Ring(66, 11, Honey.Deep) + Ring(66, 6.5, Honey.Body) + Ring(67, 2.6, Cream) + string.Concat(Enumerable.Range(0, 4).Select(i => Shape.Moved(0, 0, peg, 90 * i))),
-            size: At(0, 190).To(7, Ease.Out, 90).To(11, Ease.Both, 104).To(18, Ease.Both, 98).To(end, Ease.In, 0), turn: At(0, -80).To(9, Ease.Out, 0).To(18, Ease.Linear, 0).To(end, Ease.In, 60));
+        e.Add(0, end,
+            Ring(66, 11, Honey.Deep) + Ring(66, 6.5, Honey.Body) + Ring(67, 2.6, Cream)
+                + string.Concat(Enumerable.Range(0, 4).Select(i => Shape.Moved(0, 0, peg, 90 * i))),
+            size: At(0, 190).To(7, Ease.Out, 90).To(11, Ease.Both, 104).To(18, Ease.Both, 98).To(end, Ease.In, 0),
+            turn: At(0, -80).To(9, Ease.Out, 0).To(18, Ease.Linear, 0).To(end, Ease.In, 60));
         e.Rays(8, (6, 7), life: (6, 9), from: 78, to: (112, 136), length: (30, 46), width: 14, Honey.Light);
         e.Twinkles(3, (7, 13), life: 11, distance: (74, 98), radius: (18, 26), White);
         return e;

@@ -21,7 +21,8 @@ static class Shooters
         e.Add(0, arrives, Tail(36, 330, Own.Deep) + Tail(29, 300, Own.Body) + Tail(18, 250, Own.Light) + Tail(8, 200, White), y: flight.Plus(10),
             size: At(2, 100, 0).To(7, Ease.Linear, 100));
         e.Add(0, arrives,
-            Picture("M0 -64C30 -26 46 8 30 30C14 48 -14 48 -30 30C-46 8 -30 -26 0 -64Z", Own.Body) + Picture("M0 -44C20 -16 28 6 16 24C8 34 -8 34 -16 24C-28 6 -20 -16 0 -44Z", White), y: flight);
+            Picture("M0 -64C30 -26 46 8 30 30C14 48 -14 48 -30 30C-46 8 -30 -26 0 -64Z", Own.Body)
+                + Picture("M0 -44C20 -16 28 6 16 24C8 34 -8 34 -16 24C-28 6 -20 -16 0 -44Z", White), y: flight);
         for (var cell = 0; cell <= 9; cell++)
         {
             double passes = 3 + cell / cellsAFrame, y = cell * -160;

@@ -16,7 +16,8 @@ static class LevelPack
             Console.Error.WriteLine(
                 $"{Path.GetDirectoryName(boards.First())} : warning : No level has the number {gap}, so players come no further.");
         var levels = boards.OrderBy(Number).Select(file => new XElement(
-            "level", new XAttribute("levelId", Number(file)), new XAttribute("num", Number(file)), new XAttribute("version", Version), LevelText.Read(file).ToJsonString()));
+            "level", new XAttribute("levelId", Number(file)), new XAttribute("num", Number(file)), new XAttribute("version", Version),
+            LevelText.Read(file).ToJsonString()));
         var data = new XElement("data", levels);
         data.SetAttributeValue("count", data.Elements().Count());
         return Encoding.UTF8.GetBytes(data.ToString());

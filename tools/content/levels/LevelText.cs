@@ -119,8 +119,8 @@ static class LevelText
             throw new FormatException($"\"{text}\" is not like \"5 DropDown, 2 at once, each 12-24 sweets\".");
         return new JsonObject
         {
-            ["T"] = Kind(
-                words.Groups["kind"].Value), ["TL"] = Count("total"), ["MXF"] = Count("atOnce"), ["MXM"] = Count("most"), ["MNM"] = Count("least"), ["A"] = isOn,
+            ["T"] = Kind(words.Groups["kind"].Value), ["TL"] = Count("total"), ["MXF"] = Count("atOnce"),
+            ["MXM"] = Count("most"), ["MNM"] = Count("least"), ["A"] = isOn,
         };
 
         int Count(string name) => words.Groups[name] is { Success: true } number ? Number(number.Value) : 0;

@@ -81,7 +81,10 @@ sealed class ScenePart(string kind, string name)
         var late = ends[0] + numbers.ElementAtOrDefault(2);
         foreach (var track in Tracks(channel))
             track.Swings.Add(frame =>
-                frame / Frames is var time && time >= ends[0] && time <= ends[1] ? numbers[0] * MathF.Sin(MathF.Tau * (time - late) / numbers[1]) : 0);
+            {
+                var time = frame / Frames;
+                return time >= ends[0] && time <= ends[1] ? numbers[0] * MathF.Sin(MathF.Tau * (time - late) / numbers[1]) : 0;
+            });
     }
 
     Track[] Tracks(string channel) => channel == "size" ? [Find("w"), Find("h")] : [Find(channel)];

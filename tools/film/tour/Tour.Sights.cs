@@ -12,8 +12,9 @@ sealed partial class Tour
         ("policy", static _ => UIManager.OpenDialog<NativeDialogPP>().Initialize(new(LocalizationFieldKey.ui_policy_text, new("OK", null, true)))),
         ("consent", static _ => PrivacyDialogs.ShowAdsConsentDialog()),
         ("consent again", static _ => PrivacyDialogs.ShowRevokeChangeConsent()),
-        ("permission", static _ => UIManager.OpenDialog<ConsentDialog>().Initialize(
-            new(nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.ui_consent_text), nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
+        ("permission", static _ => UIManager.OpenDialog<ConsentDialog>().Initialize(new(
+            nameof(LocalizationFieldKey.attention), nameof(LocalizationFieldKey.ui_consent_text),
+            nameof(LocalizationFieldKey.BTN_Yes), nameof(LocalizationFieldKey.BTN_No)) { UseTranslation = true })),
         ("settings", static _ => UIManager.OpenDialog<SettingsDialog, AnimateTransition>()),
         ("policy in words", static _ => UIManager.OpenDialog<PolicyDialog, AnimateTransition>()),
         ("support", static _ => UIManager.OpenDialog<ContactSupportDialog>().Initialize(ConntactSupportProblemData.problems)),
@@ -47,10 +48,8 @@ sealed partial class Tour
         ("way to the lucky box", static _ => ShowLuckyBox(Screen!.Object.FindBelow<LuckyBoxMapIcon>(inactive: true)!)),
         ("lucky box", static _ => UIManager.OpenDialog<LuckyBoxDialog>()),
         ("prize of the lucky box", static _ => UIManager.OpenDialog<LuckyBoxRewardDialog>().Initialize(App.LuckyBoxManager.GetRandomReward(true))),
-        ("pot",
-            static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
-        ("pot explained",
-            static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED))),
+        ("pot", static _ => UIManager.OpenDialog<GoldenPotEventDialog>().Initialize(Pot)),
+        ("pot explained", static _ => UIManager.OpenDialog<GoldenPotHelperDialog>().Initialize(Pot)),
         ("remove adverts", static _ => UIManager.OpenDialog<RemoveAdsDialog>()),
         ("before a level", static _ => ((LevelMapScreen)Screen!).OpenLastAvailablePrelevel()),
         ("box before a level", static _ =>
@@ -60,16 +59,17 @@ sealed partial class Tour
         }),
         ("shop", static _ => App.Controllers.Store.OpenStoreDialog(StatisticLogLocations.LEVEL_MAP)),
         ("purchase", static _ => App.Controllers.Store.Purchase(App.Models.Store.ConsumablePurchases[0])),
-        ("thanks for a purchase", static _ => PurchasedDialog.Tell(LocalizationFieldKey.ads_removed, App.Models.Store.GetDataById("quor_common_02")!.Items)),
+        ("thanks for a purchase",
+            static _ => PurchasedDialog.Tell(LocalizationFieldKey.ads_removed, App.Models.Store.GetDataById("quor_common_02")!.Items)),
         ("green offer", static _ => ShowOffer("quor_starter")),
         ("pink offer", static _ => ShowOffer("quor_awesome")),
         ("blue offer", static _ => ShowOffer("quor_ultimate")),
-        ("sale",
-            static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
+        ("sale", static _ => UIManager.OpenDialog<AwesomeDealDialog>().Initialize(
+            new("quor_diamonds_pack_6", default, TimeUtils.UtcNow.AddDays(2), 149.99m, 30, ""))),
         ("friends", static _ => PracticeFriendsDialog.Ask(Engine.Host.One<PracticePeople>().All, static _ => { })),
         ("gift for friends", static _ => UIManager.OpenDialog<FBConnectRewardDialog>()),
-        ("two saved games",
-            static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
+        ("two saved games", static _ => UIManager.OpenDialog<LoadProgressDialog, AnimateTransition>().Initialize(
+            new(new() { ["maxDoneLevel"] = 120, ["diamonds"] = 500, ["realDiamond"] = 30 }))),
         ("last level won", static _ => UIManager.OpenDialog<AllLevelsDoneDialog>()),
         ("rate", static _ => UIManager.OpenDialog<RateUsDialog>()),
         ("thanks", static _ => UIManager.OpenDialog<RateUsThanksDialog>()),
@@ -89,8 +89,8 @@ sealed partial class Tour
         ("leave the game", static _ => UIManager.OpenDialog<ExitAppConfirmDialog, AnimateTransition>().Initialize((LocationScreen)Screen!)),
         ("tip", static _ => LevelDialogs.Current.ShowTip(App.Controllers.Tips.GetTipDataByLevel(1)!.TipsList[0])),
         ("booster", static tour => tour.Press(((LocationScreen)Screen!).BoosterButtons[0].Object.Get<Button>()!)),
-        ("buy a booster",
-            static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(App.Models.BoosterStore.Items[BoosterType.BombBooster])),
+        ("buy a booster", static _ => UIManager.OpenDialog<BuyBoosterDialog, AnimateTransition>().Initialize(
+            App.Models.BoosterStore.Items[BoosterType.BombBooster])),
         ("continue", static _ => LevelDialogs.Current.OfferContinue(1, [], App.Location!.Model.Goals.Goals)),
         ("continue with bombs", static _ => UIManager.OpenDialog<PrefailWithBoosterDialog, AnimateTransition>().Initialize(
             new(2, [new(null, ElementType.FlyBomb, 2), new(null, ElementType.AreaBomb, 1)], App.Location!.Model.Goals.Goals))),
@@ -111,6 +111,8 @@ sealed partial class Tour
     ];
 
     static BaseScreen? Screen => UIManager.ScreenManager.CurrentScreen;
+
+    static GoldenPotEventDialog.Data Pot => new(5400, 7200, 3600, GoldenPotGameEvent.PotState.MIN_VALUE_COLLECTED);
 
     static CompetitionConfig.Data Contest => App.CompetitionManager.configData!.Configs[^1];
 
@@ -137,8 +139,8 @@ sealed partial class Tour
         map.CompetitionEventButton.Init(Contest, static () => { });
         Below<SpecialOffersContainer>().Enabled = false;
         foreach (var offer in map.Object.AllBelow<SpecialOfferIcon>(inactive: true)) offer.Show(TimeUtils.UtcNow.AddHours(50), 30, static () => { });
-        foreach (var button in (Component[])[Below<LuckyBoxMapIcon>(), Below<LevelUpButtonPopup>(), Below<GoldenPotButton>(), Below<RemoveAdsButton>()])
-            button.Object.IsOn = true;
+        Component[] buttons = [Below<LuckyBoxMapIcon>(), Below<LevelUpButtonPopup>(), Below<GoldenPotButton>(), Below<RemoveAdsButton>()];
+        foreach (var button in buttons) button.Object.IsOn = true;
         Below<GoldenPotButton>().Object.FindBelow<Label>()!.Text = LocalizationFieldKey.full_word.Translate();
 
         C Below<C>() where C : Component => map.Object.FindBelow<C>(inactive: true)!;

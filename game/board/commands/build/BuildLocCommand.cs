@@ -2,7 +2,7 @@ namespace Loc.Commands.Builders;
 
 /// <summary>Builds a level from its description, begins play, and queues what is shown first. It takes the place of the level before.</summary>
 /// <param name="simulation">Builds the level for a test of its board: nothing is shown and nothing moves by itself.</param>
-/// <param name="preload">Lays the ground, and makes pieces and effects in advance, so that no picture comes late. Who plays unseen does without.</param>
+/// <param name="preload">Lays the ground and makes pieces and effects in advance, so that no picture comes late. Unseen play does without.</param>
 public sealed class BuildLocCommand(LocationData location, bool simulation = false, bool preload = true) : ChainCommand
 {
     const float PauseBeforeShow = .5f, PauseBeforeBomb = .3f;

@@ -5,7 +5,8 @@ public static class SpawnExtentions
 {
     /// <summary>A piece from the level's pool, made up but not yet on the board.</summary>
     public static Element GetElement(
-        this Location loc, ElementType type, int color, Directions dir = Directions.Up, ComplexElementType complexElementType = ComplexElementType.NULL)
+        this Location loc, ElementType type, int color,
+        Directions dir = Directions.Up, ComplexElementType complexElementType = ComplexElementType.NULL)
     {
         var path = loc.Model.Config.Paths.GetElementPath(type) ?? throw new ArgumentException($"{type} can't be placed on the board.", nameof(type));
         var element = loc.View.ElementsPool.GetObject<Element>(path) ?? throw new InvalidOperationException($"The template {path} makes no element.");

@@ -132,8 +132,10 @@ public partial class PrefailDialog : DataContextDialog<PrefailDialogData>, IShop
             Level.Queue.Add(new AddBombsCommand(ContextData.reward, skipFixed: false), StepQueuePriority.Automatch);
             Level.Queue.Add(new CheckCompletion(), StepQueuePriority.Automatch);
         }
-        App.Controllers.StatisticController.LogEvent(
-            "PreDefeatContinueBought", new() { ["level"] = $"{Level.Model.LocationData.Number}", ["mode"] = "1", ["number"] = $"{ContextData.attemp}" });
+        App.Controllers.StatisticController.LogEvent("PreDefeatContinueBought", new()
+        {
+            ["level"] = $"{Level.Model.LocationData.Number}", ["mode"] = "1", ["number"] = $"{ContextData.attemp}",
+        });
     }
 
     /// <summary>Quorra comes up behind the board, and waits for an answer.</summary>

@@ -86,8 +86,10 @@ public sealed partial class CompetitionManager
         eventsLeaders[eventId] =
         [
             .. rows.OfType<Dictionary<string, object?>>().Where(static row => row.SafeGet("playerId", "").Length >= CompetitionPlaceItem.ShortestId)
-                .Select(static row =>
-                    new CompetitionPlaceItem { playerId = row.Get<string>("playerId"), index = row.SafeGet("index", 0), collected = row.SafeGet("collected", 0) }),
+                .Select(static row => new CompetitionPlaceItem
+                {
+                    playerId = row.Get<string>("playerId"), index = row.SafeGet("index", 0), collected = row.SafeGet("collected", 0),
+                }),
         ];
         // A new installation hears from the server what the player has collected.
         if (eventId == progressData.EventId && Own is { } own && own.collected > progressData.Collected)

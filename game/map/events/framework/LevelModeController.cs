@@ -13,7 +13,8 @@ public sealed class LevelModeController
     public void UpdateLevelMode()
     {
         List<(DateTime Since, string Digit)> running = [];
-        if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { state: LevelUpEventState.ChestOnMap or LevelUpEventState.KeyOnMap } chest })
+        if (App.GameEventsManager.LevelUpEvent is { IsValid: true, Progress: { } chest }
+            && chest.state is LevelUpEventState.ChestOnMap or LevelUpEventState.KeyOnMap)
             running.Add((chest.ChestAppeared, chest.state == LevelUpEventState.ChestOnMap ? ChestOnMap : KeyOnMap));
         if (App.CompetitionManager is { IsAvailable: true, IsWellcomeShowed: true, configData.ActiveData: { } contest })
             running.Add((contest.startDate, Contest));

@@ -25,7 +25,9 @@ public sealed class GoldenPotEventDialog : DataContextDialog<GoldenPotEventDialo
         if (isLocked) description.Show(LocalizationFieldKey.pot_dialog_description_not_full, ContextData.Middle - current);
         else
             description.Show(
-                state == GoldenPotGameEvent.PotState.FULL ? LocalizationFieldKey.pot_dialog_description_full : LocalizationFieldKey.pot_dialog_description_half_full);
+                state == GoldenPotGameEvent.PotState.FULL
+                    ? LocalizationFieldKey.pot_dialog_description_full
+                    : LocalizationFieldKey.pot_dialog_description_half_full);
         animator.InitIdle(current, state);
     }
 

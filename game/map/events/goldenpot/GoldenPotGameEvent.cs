@@ -10,7 +10,11 @@ public sealed partial class GoldenPotGameEvent(GoldenPotGameEventModel model, Go
     Action<GoldenPotGameEventProgress>? updated;
 
     /// <summary>Raised when the content or the state has changed, or the pot has shown itself.</summary>
-    public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent { add => updated = updated.With(value); remove => updated -= value; }
+    public event Action<GoldenPotGameEventProgress>? ProgressOfGameEventHasUpdatedEvent
+    {
+        add => updated = updated.With(value);
+        remove => updated -= value;
+    }
 
     [Spare] public GoldenPotGameEventModel Model => model;
     public GoldenPotGameEventProgress Progress => progress;

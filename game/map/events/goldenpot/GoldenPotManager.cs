@@ -61,8 +61,8 @@ public sealed class GoldenPotManager
     }
 
     /// <summary>
-    /// Goes to the disk together with the diamonds, and the pot's own file follows: so nothing can be sold twice. The payment may also be reported before
-    /// the pot is there.
+    /// Goes to the disk together with the diamonds, and the pot's own file follows: so nothing can be sold twice. The payment may also be reported
+    /// before the pot is there.
     /// </summary>
     static void NoteSale(string storeId)
     {

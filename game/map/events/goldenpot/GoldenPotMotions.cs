@@ -11,8 +11,8 @@ static class GoldenPotMotions
     {
         clips.Add(new(Breathe, 2, static pot => Stand(pot, static time => (.025f * MathF.Sin(time * MathF.PI), 0)), Loops: true));
         clips.Add(new(Gulp, GulpSeconds, static pot => Stand(pot, PoseGulp)));
-        clips.Add(
-            new(Rock, RockSeconds, static pot => Stand(pot, static time => (.03f * MathF.Sin(time * MathF.Tau), 7 * MathF.Sin(time * MathF.Tau) * (1 - time / RockSeconds)))));
+        clips.Add(new(Rock, RockSeconds, static pot => Stand(pot, static time =>
+            (.03f * MathF.Sin(time * MathF.Tau), 7 * MathF.Sin(time * MathF.Tau) * (1 - time / RockSeconds)))));
     }
 
     /// <summary>Swallows diamond after diamond, each with less effort.</summary>

@@ -32,12 +32,12 @@ static class LuckyBoxMotions
         clips.Add(new(Reveal, CloseSeconds, static box => BindClosing(box, static time => CloseSeconds - time)));
         clips.Add(new(Ready, 1.6f, BindReady, Loops: true));
         clips.Add(new(Win, WinSeconds, BindWin));
-        clips.Add(
-            new(CloudsIn, .5f, static clouds => BindClouds(clouds, static (time, late) => (Ease.OutBack(Math.Clamp((time - late * .2f) / .3f, 0, 1)), 1, 0))));
-        clips.Add(
-            new(Clouds, .8f, static clouds => BindClouds(clouds, static (time, late) => (1 + .08f * MathF.Sin((time / .4f + late) * MathF.Tau), 1, time / .8f))));
-        clips.Add(
-            new(CloudsOut, .5f, static clouds => BindClouds(clouds, static (time, _) => (1 + .5f * Ease.OutQuad(time / .5f), 1 - time / .5f, 0))));
+        clips.Add(new(CloudsIn, .5f, static clouds => BindClouds(clouds, static (time, late) =>
+            (Ease.OutBack(Math.Clamp((time - late * .2f) / .3f, 0, 1)), 1, 0))));
+        clips.Add(new(Clouds, .8f, static clouds => BindClouds(clouds, static (time, late) =>
+            (1 + .08f * MathF.Sin((time / .4f + late) * MathF.Tau), 1, time / .8f))));
+        clips.Add(new(CloudsOut, .5f, static clouds => BindClouds(clouds, static (time, _) =>
+            (1 + .5f * Ease.OutQuad(time / .5f), 1 - time / .5f, 0))));
         clips.Add(new(TutorIn, .4f, static tutor => BindTutor(tutor, static time => Ease.OutBack(time / .4f))));
         clips.Add(new(TutorOut, .3f, static tutor => BindTutor(tutor, static time => 1 - Ease.InQuad(time / .3f))));
         clips.Add(new(Arrow, .8f, BindArrow, Loops: true));

@@ -50,5 +50,6 @@ public sealed class ButtonContentFader : Component
     }
 
     static SKColor Multiply(SKColor one, SKColor other) => new(
-        (byte)(one.Red * other.Red / 255), (byte)(one.Green * other.Green / 255), (byte)(one.Blue * other.Blue / 255), (byte)(one.Alpha * other.Alpha / 255));
+        (byte)(one.Red * other.Red / 255), (byte)(one.Green * other.Green / 255),
+        (byte)(one.Blue * other.Blue / 255), (byte)(one.Alpha * other.Alpha / 255));
 }

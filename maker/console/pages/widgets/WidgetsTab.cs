@@ -5,7 +5,8 @@ public sealed class WidgetsTab : BaseDebugTab
 {
     static readonly OrderedDictionary<byte, SKColor> colors = new()
     {
-        [0] = new(0xFFFFE39A), [1] = new(0xFFFF6FC4), [2] = new(0xFFFFA81E), [3] = new(0xFF8BE04E), [4] = new(0xFF25D0C4), [5] = new(0xFF6FA8FF), [6] = new(0xFFB57BFF),
+        [0] = new(0xFFFFE39A), [1] = new(0xFFFF6FC4), [2] = new(0xFFFFA81E), [3] = new(0xFF8BE04E),
+        [4] = new(0xFF25D0C4), [5] = new(0xFF6FA8FF), [6] = new(0xFFB57BFF),
     };
 
     [Bind] readonly TableItem[] rows = null!;
@@ -42,7 +43,10 @@ public sealed class WidgetsTab : BaseDebugTab
     }
 
     protected override void OnStart() => scores.Initialize(
-        [.. Host.One<PracticePeople>().All.Take(3).Select(static (person, index) => new UserScoreData(index + 1, person.Name, "content:" + person.Face, 50000 - 6000 * index))]);
+    [
+        .. Host.One<PracticePeople>().All.Take(3)
+            .Select(static (person, index) => new UserScoreData(index + 1, person.Name, "content:" + person.Face, 50000 - 6000 * index)),
+    ]);
 
     static Picture Picture(string path) => Host.One<Content>().Picture(path);
 
