@@ -3,7 +3,10 @@ namespace Tests;
 public sealed class MakerToolsTests
 {
     public static TheoryData<string> Layouts =>
-        [.. typeof(MakerTools).Assembly.GetTypes().Select(type => type.Name).Where(name => File.Exists(Path.Combine(AppContext.BaseDirectory, $"content/views/{name}.xml")))];
+    [
+        .. typeof(MakerTools).Assembly.GetTypes().Select(type => type.Name)
+            .Where(name => File.Exists(Path.Combine(AppContext.BaseDirectory, $"content/views/{name}.xml"))),
+    ];
 
     [Fact]
     public void Players_get_no_tools()

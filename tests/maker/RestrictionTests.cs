@@ -41,7 +41,11 @@ public class RestrictionTests : IDisposable
                 "There is a cycle in gravity directions in: Point(1, 1, Match)",
             ]
         },
-        { "form without its colour", static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Form, 6)), ["Existing form with no presented color"] },
+        {
+            "form without its colour",
+            static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Form, 6)),
+            ["Existing form with no presented color"]
+        },
         {
             "form whose colour stands on the board",
             static level =>
@@ -166,7 +170,11 @@ public class RestrictionTests : IDisposable
                     [new() { Element = ElementType.AreaBomb, Count = 0 }, new() { Element = ElementType.GainerBlocker, IsStatic = true }],
             ["Goals list has element that is reached at the start: AreaBomb", "Goals list has element that is reached at the start: GainerBlocker"]
         },
-        { "sweets that don't come again", static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Simple, 6)), ["Existing some element with no presented color"] },
+        {
+            "sweets that don't come again",
+            static level => Put(level, 0, 0, Layer.Match, Piece(ElementType.Simple, 6)),
+            ["Existing some element with no presented color"]
+        },
         {
             "sweets that the goals are about",
             static level =>
@@ -186,7 +194,11 @@ public class RestrictionTests : IDisposable
             },
             ["Too few colors for so large a field: players get all the usual ones"]
         },
-        { "too thick", static level => Put(level, 1, 0, Layer.Back, new() { Element = ElementType.Jelly, Hp = 3 }), ["Element with impossible settings: Jelly Point(1, 0, Match)"] },
+        {
+            "too thick",
+            static level => Put(level, 1, 0, Layer.Back, new() { Element = ElementType.Jelly, Hp = 3 }),
+            ["Element with impossible settings: Jelly Point(1, 0, Match)"]
+        },
     };
 
     [Theory, MemberData(nameof(Levels))]

@@ -14,8 +14,8 @@ public class ShippedLevelTests
         var levels = hub.GetILevels();
         Assert.Equal(Enumerable.Range(1, AppConfig.LevelCount), levels.Select(level => level.LevelNum));
         var rules = new LevelRestrictions();
-        Assert.Empty(
-            levels.SelectMany(level => rules.GetMessages(level.ConfigData).Concat(rules.GetHints(level.ConfigData)).Select(message => $"{level.Name}: {message}")));
+        Assert.Empty(levels.SelectMany(level =>
+            rules.GetMessages(level.ConfigData).Concat(rules.GetHints(level.ConfigData)).Select(message => $"{level.Name}: {message}")));
         Assert.Empty(test.Log);
     }
 }

@@ -31,7 +31,8 @@ public sealed class ControlTests : IDisposable
         finger.Tap();
         test.Steps();
         Assert.True(input.IsWriting);
-        foreach (var act in (Action[])[() => input.Type("honey"), () => input.PressKey(Keys.Left), () => input.PressKey(Keys.Backspace), () => input.Type("k")])
+        Action[] acts = [() => input.Type("honey"), () => input.PressKey(Keys.Left), () => input.PressKey(Keys.Backspace), () => input.Type("k")];
+        foreach (var act in acts)
         {
             act();
             test.Steps();

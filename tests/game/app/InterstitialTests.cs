@@ -53,7 +53,8 @@ public sealed class InterstitialTests : IDisposable
 
     static bool Show() => App.Controllers.Ads.ShowAdOnComplete(win: true);
 
-    static void Configure(string networks, int interval = -1, int fromLevel = -1, bool isForOld = false) => App.Models.AdsConfig.Update(ParseConfigData.Parse(FormattableString.Invariant($$$"""
+    static void Configure(string networks, int interval = -1, int fromLevel = -1, bool isForOld = false) =>
+        App.Models.AdsConfig.Update(ParseConfigData.Parse(FormattableString.Invariant($$$"""
         {"params":{"config_android":{"fsAdsInterval":{{{interval}}},"fullscreenAds":{{{fromLevel}}},
         "fsAds":{"interlevel":{"interval":90,"notonfirst":{{{(isForOld ? "true" : "false")}}},"networks":{{{networks}}} } } } } }
         """))!);

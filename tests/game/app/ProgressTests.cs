@@ -75,8 +75,9 @@ public sealed class ProgressTests : IDisposable
         Finish(2, true, 3, 900, isEditor: true);
         Finish(2, false, 0, 900, isEditor: true);
         run.Settle();
+        var save = App.SaveData;
         Assert.Equal((0, 0, 0, 0),
-            (App.Models.MapProgressManager.MaxDoneLevel, App.SaveData.GetStarsCount(2), App.SaveData.GetScoreCount(2), App.SaveData.GetLosesCount(2)));
+            (App.Models.MapProgressManager.MaxDoneLevel, save.GetStarsCount(2), save.GetScoreCount(2), save.GetLosesCount(2)));
         Assert.DoesNotContain("levelNum", Host.One<Settings>().GetText("server.rows"));
     }
 
@@ -125,6 +126,9 @@ public sealed class ProgressTests : IDisposable
         var location =
             new LocationData { Id = level, Number = level, IsEditor = isEditor, LevelData = new DBLevelData((IHubData?)null) { LevelNum = level } };
         App.Controllers.Locations.StartLevel(location);
-        App.Controllers.Locations.Complete(new() { Location = location, Win = win, Stars = stars, Score = score, IsManualQuit = isLeft, MovesSpent = 1 });
+        App.Controllers.Locations.Complete(new()
+        {
+            Location = location, Win = win, Stars = stars, Score = score, IsManualQuit = isLeft, MovesSpent = 1,
+        });
     }
 }

@@ -148,7 +148,7 @@ public sealed class ShopOffersTests : IDisposable
     public void The_discount_is_what_the_shown_prices_say()
     {
         var offer = (BaseShopOfferData)App.Models.Store.GetDataById("quor_awesome")!;
-        Assert.Equal(("1.99$", "2.99$", 33),
-            (App.Controllers.Store.GetLocalizedPriceString(offer.StoreId), SpecialOffersHelper.GetOldPrice(offer), SpecialOffersHelper.GetDiscount(offer)));
+        var price = App.Controllers.Store.GetLocalizedPriceString(offer.StoreId);
+        Assert.Equal(("1.99$", "2.99$", 33), (price, SpecialOffersHelper.GetOldPrice(offer), SpecialOffersHelper.GetDiscount(offer)));
     }
 }

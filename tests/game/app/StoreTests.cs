@@ -154,7 +154,8 @@ public sealed class StoreTests
             run.AcceptPrivacyPolicy();
             App.Models.Store.AddPotDiamondsGetter(static () => 700);
             var offer = """{"product":"quor_special_offer_03","price":3.99,"discount":20,"items":{"wand":2,"coins":500}}""";
-            App.Controllers.ShopOffers.SetConfigs(null, new(Json.ParseObject($$"""{"groups":[{"id":0,"from":0,"to":9,"offers":[{{offer}}]}]}""")!), null);
+            var groups = $$"""{"groups":[{"id":0,"from":0,"to":9,"offers":[{{offer}}]}]}""";
+            App.Controllers.ShopOffers.SetConfigs(null, new(Json.ParseObject(groups)!), null);
             // The platform asks for its own price.
             Assert.False(Store.CanPay(Pack(id)));
             Shop.AddMoney(5);
@@ -188,7 +189,8 @@ public sealed class StoreTests
         Assert.Equal(
             ["Event PayingUser level=0 mode=1 product=quor_diamonds_pack_1", "Purchase: id-quor_diamonds_pack_1",
                 "Purchase: id-quor_diamonds_pack_1"],
-            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1]).Where(static line => line.Contains("Pay") || line.Contains("Purchase")));
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(" Log ")[1])
+                .Where(static line => line.Contains("Pay") || line.Contains("Purchase")));
     }
 
     [Fact]

@@ -85,7 +85,8 @@ public class VariantTests
             var settings = new XElement("settings", new XElement("server", new XAttribute("address", "http://localhost:9/parse/")));
             using var run = new GameRun(folder.FullName, settings, prepare: host => host.Provide<Engine.Device>(new Laptop(hasNet)));
             run.Test.Seconds(1);
-            Groups.UpdateFeaturesGroupsData(ABFeatureTestingConfig.Parse(Json.ParseObject($$"""{"enabled":true,"tests":[{{Test(4, groupForAll: 3)}}]}""")!));
+            var tests = $$"""{"enabled":true,"tests":[{{Test(4, groupForAll: 3)}}]}""";
+            Groups.UpdateFeaturesGroupsData(ABFeatureTestingConfig.Parse(Json.ParseObject(tests)!));
             Assert.Equal(group, Groups.GetABGroup(4));
         }
         finally

@@ -40,7 +40,10 @@ static class BoardDrawing
 
     static CellConfigData ReadCell(string word)
     {
-        var cell = new CellConfigData { Type = word switch { "#" => CellType.Impassable, ":" => CellType.Passable, "!" => CellType.Faucet, _ => CellType.Normal } };
+        var cell = new CellConfigData
+        {
+            Type = word switch { "#" => CellType.Impassable, ":" => CellType.Passable, "!" => CellType.Faucet, _ => CellType.Normal },
+        };
         if (cell.Type == CellType.Normal && word != ".")
             foreach (var part in word.Split('+'))
             {
@@ -54,8 +57,10 @@ static class BoardDrawing
     static (Layer, LayerConfigData) ReadPart(string part)
     {
         if (Signs.Colors.IndexOf(part[0]) is >= 0 and var color)
-            return (Layer.Match,
-                new() { Color = (byte)color, Element = part.Length == 1 ? ElementType.Simple : Signs.Colored.Single(kind => kind.Mark == part[1]).Type });
+        {
+            var kind = part.Length == 1 ? ElementType.Simple : Signs.Colored.Single(sign => sign.Mark == part[1]).Type;
+            return (Layer.Match, new() { Color = (byte)color, Element = kind });
+        }
         var (_, type, layer) = Signs.Others.Single(kind => kind.Mark == part[0]);
         return (layer, new() { Element = type, Hp = part.Length == 1 ? 1 : int.Parse(part[1..]) });
     }

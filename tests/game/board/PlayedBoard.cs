@@ -95,7 +95,10 @@ public sealed class PlayedBoard : IDisposable
     public void Dispose() => test.Dispose();
 
     string[][] Rows() =>
-        [.. Enumerable.Range(0, sizeY).Select(row => Enumerable.Range(0, sizeX).Select(x => BoardDrawing.WriteCell(Level.Grid, x, sizeY - 1 - row)).ToArray())];
+    [
+        .. Enumerable.Range(0, sizeY).Select(row =>
+            Enumerable.Range(0, sizeX).Select(x => BoardDrawing.WriteCell(Level.Grid, x, sizeY - 1 - row)).ToArray()),
+    ];
 
     /// <summary>
     /// Without new sweets rows of holes lie over the board, and far up in the corner four sweets always leave a move,

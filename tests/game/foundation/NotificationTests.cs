@@ -37,7 +37,8 @@ public class NotificationTests
         for (var i = 0; i < 3; i++) App.SaveData.IncrementLoseCount(21);
         run.Test.Host.Pause(true);
         Assert.Equal(
-            [.. returns, Reminder.DailyBonus, Reminder.ManyLosses, Reminder.LastPurchase, Reminder.ManyDiamonds, Reminder.ManyBoosters], phone.Hours.Keys);
+            [.. returns, Reminder.DailyBonus, Reminder.ManyLosses, Reminder.LastPurchase, Reminder.ManyDiamonds, Reminder.ManyBoosters],
+            phone.Hours.Keys);
         Assert.Equal((48, 30), (phone.Hours[Reminder.AfterTwoDays], phone.Hours[Reminder.LastPurchase]));
     }
 

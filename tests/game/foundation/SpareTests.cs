@@ -41,7 +41,8 @@ public class SpareTests
             var code = codes[bytes[at] == 0xFE ? (short)(0xFE00 | bytes[at + 1]) : bytes[at]];
             at += code.Size;
             if (code.OperandType is OperandType.InlineMethod or OperandType.InlineTok
-                && Resolve(method, BitConverter.ToInt32(bytes, at)) is { } called && called.Module == method.Module) yield return called.MetadataToken;
+                && Resolve(method, BitConverter.ToInt32(bytes, at)) is { } called && called.Module == method.Module)
+                yield return called.MetadataToken;
             at += code.OperandType switch
             {
                 OperandType.InlineNone => 0,

@@ -16,7 +16,12 @@ public sealed class WebPictureTests : IDisposable
     {
         test.Host.Provide(new Content());
         var heard = new List<string>();
-        foreach (var address in (string[])[server.Address + "8", server.Address + "gone", "file:///etc/hostname", "", "content:pieces/no-such", server.Address + "page", "content:pieces/piece-0", server.Address + "9"])
+        string[] addresses =
+        [
+            server.Address + "8", server.Address + "gone", "file:///etc/hostname", "", "content:pieces/no-such",
+            server.Address + "page", "content:pieces/piece-0", server.Address + "9",
+        ];
+        foreach (var address in addresses)
             GraphUtil.LoadImgFromURL(address, picture => heard.Add(address.StartsWith("http") ? $"{picture.Width}" : "own"), () => heard.Add("none"));
         Assert.Empty(heard);
         test.Wait(() => heard.Count == 8);

@@ -77,10 +77,12 @@ public sealed class ContinueOfferTests : IDisposable
     public void An_event_at_stake_has_no_other_picture_under_its_own()
     {
         Offer();
-        var item = shown.WaitFor<PrefailDialog>().Object.AllBelow<PrefailGoalItemView>(inactive: true).Find(view => view.Object.Name == "goalItemView")!;
+        var item = shown.WaitFor<PrefailDialog>().Object.AllBelow<PrefailGoalItemView>(inactive: true)
+            .Find(view => view.Object.Name == "goalItemView")!;
         item.Object.IsOn = true;
         item.InitializeLevelUp();
-        Assert.Equal(["events/key-icon", "interface/goal-slot"], item.Object.AllBelow<Sprite>().Select(sprite => sprite.Name).OfType<string>().Order());
+        Assert.Equal(["events/key-icon", "interface/goal-slot"],
+            item.Object.AllBelow<Sprite>().Select(sprite => sprite.Name).OfType<string>().Order());
     }
 
     [Fact]

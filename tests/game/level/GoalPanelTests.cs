@@ -17,8 +17,8 @@ public sealed class GoalPanelTests
         shown.Test.Steps(2);
         var before = goal.Current;
         level.Queue.Add(new SpreadingCommand(), StepQueuePriority.Finalize);
-        shown.Until(() =>
-            ShownLevel.Screen!.Object.AllBelow<GoalItemView>().Exists(item => item.Object.AllBelow<Label>().Exists(label => label.Text == $"{goal.Total - before - 1}")));
+        shown.Until(() => ShownLevel.Screen!.Object.AllBelow<GoalItemView>().Exists(item =>
+            item.Object.AllBelow<Label>().Exists(label => label.Text == $"{goal.Total - before - 1}")));
         Assert.Contains(Host.One<Mixer>().Playing, static sound => sound.Clip.Name == App.Media.Config.LocationSounds.TaskCounted);
         shown.Until(() => !level.Queue.IsQueueBusy());
         Assert.Equal(before + 1, goal.Current);

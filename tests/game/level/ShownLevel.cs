@@ -14,7 +14,8 @@ sealed class ShownLevel : IDisposable
         (App.Models.MapProgressManager.MaxDoneLevel, App.Models.MapProgressManager.LastUnlockedLevel) = (maxDone, lastUnlocked);
         App.Controllers.Locations.Play(App.Models.Map.GetLocations()[number - 1]);
         Until(() =>
-            Screen is LocationScreen { Phase: ViewPhase.Shown } && !Level.Queue.IsQueueBusy() && Level.View.TipDialog != null == TipModel.IsTipAvalible(number));
+            Screen is LocationScreen { Phase: ViewPhase.Shown } && !Level.Queue.IsQueueBusy()
+            && Level.View.TipDialog != null == TipModel.IsTipAvalible(number));
         if (tips) return;
         if (TipModel.IsTipAvalible(number)) Press("skipButton");
         Until(() => Screen is LocationScreen { IsPauseAvaliable: true } && !UIManager.DialogManager.DialogsShown);

@@ -42,7 +42,8 @@ public sealed class RoadToServerTests
         Assert.Single(server.Way.Asked, "POST classes/Victories");
         Assert.Equal(0, App.SaveData.GetLosesCount(1));
         Assert.Equal("TutSt1 TutSt2 TutSt3 TutSt4",
-            string.Join(' ', App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[^1]).Where(static name => name.StartsWith("TutSt"))));
+            string.Join(' ', App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[^1])
+                .Where(static name => name.StartsWith("TutSt"))));
     }
 
     /// <summary>Whoever goes on with another device at once has the level there.</summary>

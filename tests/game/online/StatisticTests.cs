@@ -45,16 +45,18 @@ public class StatisticTests
         server.Settle(run);
         Assert.Equal(
             ["DialogsShowing", "Errors", "Failures", "FreeBonus", "GameEconomy", "IAPs", "ResetProgress", "Victories"],
-            server.Way.Asked.Where(static asked => asked.StartsWith("POST classes/") && !asked.EndsWith("/Device") && !asked.EndsWith("/Player")).Select(static asked => asked["POST classes/".Length..]).Distinct().Order());
+            server.Way.Asked.Where(static asked => asked.StartsWith("POST classes/") && !asked.EndsWith("/Device") && !asked.EndsWith("/Player"))
+                .Select(static asked => asked["POST classes/".Length..]).Distinct().Order());
         Assert.DoesNotContain(run.Test.Log, static entry => entry.Text.Contains("err:"));
         var failure = Assert.Single(server.Way.Requests, static request => request.Path == "classes/Failures").Content!;
         Assert.Equal((2, 100, true), (failure["levelNum"], failure["score"], failure["isBroken"]));
         Assert.Equal(
             [
                 "pp_accept", "level_up", "fb_mobile_level_achieved", "LevelCompleted", "LevelFailed", "level_up", "fb_mobile_level_achieved",
-                "tutorial_complete", "fb_mobile_tutorial_completion", "LevelCompleted", "level_up", "level_10", "fb_mobile_level_achieved", "LevelCompleted",
-                "LevelCompleted",
+                "tutorial_complete", "fb_mobile_tutorial_completion", "LevelCompleted", "level_up", "level_10", "fb_mobile_level_achieved",
+                "LevelCompleted", "LevelCompleted",
             ],
-            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[3]).Where(static name => name != "TutSt1"));
+            App.Models.HiddenInfo.GetInfo(HiddenInfoSource.AppsFlyer).Select(static line => line.Split(' ')[3])
+                .Where(static name => name != "TutSt1"));
     }
 }

@@ -15,7 +15,8 @@ public sealed class RandomClickTests
     [Fact]
     public void No_click_brings_the_game_to_an_error() =>
         Assert.Empty(
-            Enumerable.Range(1, Clicks / ClicksOfOne).AsParallel().Select(static seed => ClickAround(seed) is { } fault ? $"Player {seed}: {fault}" : null).OfType<string>());
+            Enumerable.Range(1, Clicks / ClicksOfOne).AsParallel()
+                .Select(static seed => ClickAround(seed) is { } fault ? $"Player {seed}: {fault}" : null).OfType<string>());
 
     /// <summary>Returns the first line that says what went wrong.</summary>
     static string? ClickAround(int seed)

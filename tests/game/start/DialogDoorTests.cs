@@ -18,7 +18,8 @@ public sealed class DialogDoorTests
     [InlineData(100, "pot", "LevelUp PreLevel", "GoldenPotEvent")]
     [InlineData(20, "contest daily", "CompetitionWellcome SmartDailyBonus LevelUp PreLevel", "")]
     [InlineData(20, "table daily", "Competition SmartDailyBonus LevelUp PreLevel", "")]
-    [InlineData(20, "daily gift policy choice update contest", "LoadProgress NativeInfo Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
+    [InlineData(20, "daily gift policy choice update contest",
+        "LoadProgress NativeInfo Batch CompetitionWellcome SmartDailyBonus UpdateGame LevelUp PreLevel", "")]
     [InlineData(AppConfig.LevelCount, "contest pot", "Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "table pot", "Competition Scene AllLevelsDone", "GoldenPotEvent")]
     [InlineData(AppConfig.LevelCount, "daily gift", "Batch GoldenPotEvent SmartDailyBonus Scene AllLevelsDone", "RateUs")]

@@ -7,7 +7,10 @@ static class Hand
     {
         Button? button = null;
         test.Until(() =>
-            (button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name)) is { IsUsable: true } && IsOpen(test, button), 30);
+        {
+            button = UIManager.GetCurrentTopView()?.Object.AllBelow<Button>().Find(found => found.Object.Name == name);
+            return button is { IsUsable: true } && IsOpen(test, button);
+        }, 30);
         test.Press(button!);
     }
 

@@ -3,7 +3,10 @@ namespace Tests.Interface;
 public sealed class LayoutBindingTests
 {
     public static TheoryData<string> Layouts =>
-        [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml").Select(file => Path.GetFileNameWithoutExtension(file)!).Where(name => !name.StartsWith("part-"))];
+    [
+        .. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "content/views"), "*.xml")
+            .Select(file => Path.GetFileNameWithoutExtension(file)!).Where(name => !name.StartsWith("part-")),
+    ];
 
     static readonly Dictionary<string, Type> classes = typeof(ViewTemplates).Assembly.GetTypes()
         .Where(static type => type is { IsAbstract: false, IsGenericType: false } && type.IsSubclassOf(typeof(Component)))

@@ -75,8 +75,8 @@ public sealed class ConsoleWindowTests : IDisposable
     public void Every_page_opens_without_an_error()
     {
         run.Strike("`");
-        foreach (var page in Window.AllBelow<InfoButton>().Select(button => button.Object).Where(button => button.Name.StartsWith("tabButtons")).ToList())
-            run.Click(page);
+        foreach (var page in Window.AllBelow<InfoButton>().FindAll(static button => button.Object.Name.StartsWith("tabButtons")))
+            run.Click(page.Object);
         run.Test.Seconds(6);
         Assert.Equal("0", DebugTools.Model.LogList.ErrorsCount);
         Assert.True(Window.FindBelow<WidgetsTab>() != null);

@@ -38,7 +38,8 @@ public sealed class EditorDialogTests : EditorDesk
         Open(12);
         Level.Goals.Tasks =
         [
-            new() { Element = ElementType.AreaBomb, AdditionalElement = ElementType.RowBomb, Count = 2 }, new() { Element = ElementType.DropDown, IsSpawnable = true },
+            new() { Element = ElementType.AreaBomb, AdditionalElement = ElementType.RowBomb, Count = 2 },
+            new() { Element = ElementType.DropDown, IsSpawnable = true },
         ];
         Press("tasksButton");
         foreach (var icon in (string[])["specials/random-area", "blockers/dropdown"])

@@ -16,7 +16,8 @@ public sealed class EveryLevelTests
             using (new TestHost())
                 for (var number = 1; number <= AppConfig.LevelCount; number++) loaded.Add(ChangeAndLoad(new(folder), number));
             Assert.Empty(
-                loaded.AsParallel().Select(static (level, place) => Play(level) is { } fault ? $"level {place + 1}: {fault}" : null).OfType<string>());
+                loaded.AsParallel()
+                    .Select(static (level, place) => Play(level) is { } fault ? $"level {place + 1}: {fault}" : null).OfType<string>());
         }
         finally
         {

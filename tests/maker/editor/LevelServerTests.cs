@@ -62,7 +62,8 @@ public sealed class LevelServerTests : IDisposable
         stand.Fates = static _ => LevelStand.Fate.Fine;
         if (wasDeleted) Save(levels[1]);
         else levels.Add(Create());
-        Assert.Equal(levels.Select(static level => level.LevelID), stand.Levels.Where(static level => level.Value.Number == 7).Select(static level => level.Key));
+        Assert.Equal(levels.Select(static level => level.LevelID),
+            stand.Levels.Where(static level => level.Value.Number == 7).Select(static level => level.Key));
 
         EditorLevelData Create()
         {
@@ -202,7 +203,8 @@ public sealed class LevelServerTests : IDisposable
         }
         Wait(() => !UIManager.DialogManager.DialogsShown);
         Assert.Equal(stored,
-            string.Join(' ', stand.Levels.Values.Where(static level => level.Number == 1).Select(static level => LevelConfigText.Read(level.Text).Goals.Moves)));
+            string.Join(' ', stand.Levels.Values.Where(static level => level.Number == 1)
+                .Select(static level => LevelConfigText.Read(level.Text).Goals.Moves)));
         Assert.Equal((60, isUnsaved), (App.Redactor.Models.ActiveLevel.Goals.Moves, !run.Test.Host.MayClose()));
     }
 

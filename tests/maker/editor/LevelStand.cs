@@ -79,8 +79,8 @@ sealed class LevelStand : IDisposable
             case "save":
                 if (levels.TryGetValue(id, out var before)) Saved?.Invoke(before.Text, field("levelXML")!);
                 else id = -1;
-                return new("data",
-                    new XAttribute("levelId", Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1")));
+                var stored = Put(field("userId")!, int.Parse(field("levelNum")!), field("levelXML")!, id, field("isPrivate") == "1");
+                return new("data", new XAttribute("levelId", stored));
             case "removeOne":
                 levels.Remove(id);
                 return new("data");

@@ -75,7 +75,8 @@ public sealed class SharedSessionTests
         if (controls.Count == 0) return "";
         // What is decided in a dialog or about the whole level would be rare among all the pieces to choose from.
         var weighty = controls.FindAll(static control =>
-            control.Object.Name.EndsWith("Button") && control.Object.Name is not ("backButton" or "incrementButton" or "decrementButton" or "closeButton"));
+            control.Object.Name.EndsWith("Button")
+            && control.Object.Name is not ("backButton" or "incrementButton" or "decrementButton" or "closeButton"));
         var control = random.Next(4) > 0 && weighty.Count > 0 ? weighty[random.Next(weighty.Count)] : controls[random.Next(controls.Count)];
         if (control.Object.Name == "backButton") return "";
         run.Click(control.Object);

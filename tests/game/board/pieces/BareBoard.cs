@@ -9,7 +9,9 @@ sealed class BareBoard : IDisposable
     public Location Loc { get; }
     public LocationGrid Grid => Loc.Grid;
 
-    /// <param name="cells">Rows from the top: "." a cell, "o" a passable one, "#" none, "v" one from which pieces come; arrows give a cell its own gravity.</param>
+    /// <param name="cells">
+    /// Rows from the top: "." a cell, "o" a passable one, "#" none, "v" one from which pieces come; arrows give a cell its own gravity.
+    /// </param>
     public BareBoard(params string[] cells)
     {
         Game = new();

@@ -30,5 +30,6 @@ public class BotTests
     [Fact]
     public void Random_levels_of_all_kinds_come_to_an_end_and_leave_the_board_whole() =>
         Assert.Empty(
-            Enumerable.Range(0, 100).AsParallel().Select(number => Soak.Play(number) is { } fault ? $"level {number}: {fault}" : null).OfType<string>());
+            Enumerable.Range(0, 100).AsParallel()
+                .Select(number => Soak.Play(number) is { } fault ? $"level {number}: {fault}" : null).OfType<string>());
 }

@@ -6,7 +6,10 @@ namespace Tests;
 public class LevelTests
 {
     public static TheoryData<string> Levels =>
-        [.. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "levels"), "*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Order()];
+    [
+        .. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "levels"), "*.json")
+            .Select(file => Path.GetFileNameWithoutExtension(file)).Order(),
+    ];
 
     [Theory]
     [MemberData(nameof(Levels))]
