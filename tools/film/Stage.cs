@@ -20,7 +20,9 @@ sealed class Stage : Play
         // Who rolls the camera first sees how the level opens.
         if (!hasOpened && words[0] is not ("film" or "window"))
         {
-            Until(static () => App.Location is { State: LocState.Play });
+            // The goals are read first, and then fly to their places.
+            Until(static () => App.Location is { State: LocState.Play } level && !level.Queue.IsQueueBusy()
+                && UIManager.ScreenManager.CurrentScreen is LocationScreen { GoalPanel.IsTaking: false });
             hasOpened = true;
         }
         switch (words[0])
