@@ -7,8 +7,9 @@ public class InfoRedactorDialog : BaseRedactorDialog
     /// <summary>Tells what went wrong, if anything did. What has kept many levels from being saved is told once.</summary>
     public static void ShowProblem(string? problem)
     {
+        if (problem == null) return;
         var open = UIManager.DialogManager.Dialogs.OfType<InfoRedactorDialog>().Where(static dialog => !dialog.IsClosing);
-        if (problem != null && open.All(dialog => dialog.infoText.Text != problem)) UIManager.OpenDialog<InfoRedactorDialog>().Initialize(problem);
+        if (open.All(dialog => dialog.infoText.Text != problem)) UIManager.OpenDialog<InfoRedactorDialog>().Initialize(problem);
     }
 
     public void Initialize(string information) => infoText.Text = information;
