@@ -20,7 +20,13 @@ public sealed class ShownLevelDialogs : LevelDialogs
 
     public override bool ShowTip(OneElementalTip tip)
     {
-        UIManager.OpenDialog<TipsDialog, AnimateTransition>(DialogOrderLevel.High).Initialize(tip);
+        // The last tip may still be going: its dusk passes to this one, and the board doesn't flash up in between.
+        var last = UIManager.DialogManager.Dialogs.OfType<TipsDialog>().FirstOrDefault();
+        var next = last == null
+            ? UIManager.OpenDialog<TipsDialog, AnimateTransition>(DialogOrderLevel.High)
+            : UIManager.OpenDialog<TipsDialog, InstantTransition>(DialogOrderLevel.High);
+        next.Initialize(tip);
+        last?.ForceClose();
         return true;
     }
 

@@ -4,6 +4,7 @@
 /// </summary>
 public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITipsDialog
 {
+    /// <summary>What was done on the board is to be seen at once.</summary>
     const float HideSeconds = .05f;
 
     [Bind] readonly Group contentCanvasGroup = null!;
@@ -51,7 +52,7 @@ public sealed partial class TipsDialog : DataContextDialog<OneElementalTip>, ITi
     public override void Close()
     {
         Release();
-        Close(HideSeconds);
+        Close(ContextData.AblePoints.Count > 0 ? HideSeconds : UIManager.DIALOG_SHOW_DURATION);
     }
 
     protected override void OnCreated()
