@@ -96,6 +96,7 @@ public sealed class DialogManager : BaseManager
         dialogs.RemoveAll(dialog => !dialog.IsAlive);
         TopDialog = dialogs is [{ IsClosing: true }] or [] ? null : dialogs[^1];
         foreach (var dialog in dialogs) dialog.Active = dialog == TopDialog && !UIManager.ScreenManager.IsCovered;
+        if (TopDialog != null) Doubles.Part(dialogs, TopDialog);
         Backdrop.StandBehind(dialogs.FindLast(static dialog => !dialog.IsClosing && Shade.Of(dialog) != null));
     }
 

@@ -61,11 +61,8 @@ public sealed class Friend : Component
         // A double comes with a dialog, and may outlast it. To look for one all the time would cost as much as all else that moves at rest.
         if (player.Alpha == 1 && !UIManager.DialogManager.DialogsShown) return;
         var now = Object.Host.Clock.RealTime;
-        if (BaseManager.UiTransform.AllBelow<AnimationPlayer>().Find(IsMyDouble) is { } other)
+        if (BaseManager.UiTransform.AllBelow<AnimationPlayer>().Find(player => player != this.player && player.IsActing(Name)) is { } other)
             backAt = now + (other.Object.FindAbove<BaseDialog>()?.DuskSeconds ?? Backdrop.Lull);
         player.Alpha = Math.Clamp(player.Alpha + (now < backAt ? -1 : 1) * Clock.Step / FadeSeconds, 0, 1);
     }
-
-    bool IsMyDouble(AnimationPlayer other) =>
-        other != player && other.Animation?.Name.StartsWith($"acting/{Name}/", StringComparison.Ordinal) == true;
 }
