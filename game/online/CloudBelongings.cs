@@ -88,7 +88,9 @@ sealed class CloudBelongings(OrvaneMain cloud)
         {
             var there = row.Counts[kind];
             var isBooster = kind is >= FirstBooster and < FirstCounted;
-            if (there < 0 || isOlder && (isBooster || there == own[kind])) (there, news[kind]) = (own[kind], 0);
+            // The row doesn't know of this kind yet, and gets all that are here.
+            if (there < 0) there = own[kind] - news[kind];
+            else if (isOlder && (isBooster || there == own[kind])) (there, news[kind]) = (own[kind], 0);
             save.FromElsewhere[kind].Value = there - note.Part[kind];
             own[kind] = there + news[kind];
         }
