@@ -62,6 +62,8 @@ public sealed class CloudDiamondsManager(OrvaneMain cloud)
                 Host.One<Settings>().Keep();
             }
             resultCallback.SafeInvoke(success ? UseDiamondsCallbackResult.Success : UseDiamondsCallbackResult.Error);
+            // The row has lost the diamonds, and gets what they have bought: the player may go on at another computer.
+            if (success) cloud.UpdatePlayer([]);
         });
     }
 

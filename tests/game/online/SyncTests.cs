@@ -415,6 +415,18 @@ public class SyncTests
         }
     }
 
+    /// <summary>The player may go on at another computer, and would find the diamonds gone and nothing for them.</summary>
+    [Fact]
+    public void What_was_bought_is_in_the_row_at_once()
+    {
+        using var server = new TestServer(isReal: false);
+        using var run = server.Play();
+        server.Settle(run);
+        Cloud.UseDiamonds(600, static _ => Hammers.AddBooster(1));
+        server.Settle(run);
+        Assert.Equal((900, 4), (server.Player(run).Diamonds, server.Player(run).CountBoosters(1)));
+    }
+
     [Fact]
     public void What_the_server_refuses_to_sell_is_paid_back()
     {
