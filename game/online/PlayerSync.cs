@@ -34,13 +34,6 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
         Next();
     }
 
-    /// <summary>The row is new and holds what was here when it was made.</summary>
-    public void OnCreated()
-    {
-        isMerged = true;
-        Next();
-    }
-
     /// <summary>The player's row is no longer this one.</summary>
     public void Forget()
     {
@@ -69,7 +62,7 @@ sealed class PlayerSync(OrvaneMain cloud, ParseDB parseDB)
             else
                 End(() =>
                 {
-                    isUpdateWanted = false;
+                    isMerged = isUpdateWanted = false;
                     Answer(false);
                     if (rows is []) cloud.OnPlayerLost();
                 });
