@@ -10,14 +10,9 @@ public sealed class Line : Layout
 
     internal override Vector2 Measure(float width)
     {
-        var (along, across) = (0f, 0f);
         var members = Members(new(width, 0));
-        foreach (var (_, size) in members)
-        {
-            along += IsColumn ? size.Y : size.X;
-            across = Math.Max(across, IsColumn ? size.X : size.Y);
-        }
-        along += Between(members.Count);
+        var (along, across) = (Length(members) + Between(members.Count), 0f);
+        foreach (var (_, size) in members) across = Math.Max(across, IsColumn ? size.X : size.Y);
         return (IsColumn ? new Vector2(across, along) : new(along, across)) + new Vector2(Pad.Width, Pad.Height);
     }
 
@@ -33,9 +28,9 @@ public sealed class Line : Layout
     void PlaceRight(List<Member> members, Vector2 size)
     {
         var room = size.X - Pad.Width - Between(members.Count);
-        var needed = members.Sum(member => member.Size.X);
+        var needed = Length(members);
         // Texts as wide as their words give way when the room is short.
-        var words = members.Where(IsPliant).Sum(member => member.Size.X);
+        var words = Length(members.Where(IsPliant));
         var share = words > 0 && needed > room ? Math.Max(0, 1 - (needed - room) / words) : 1;
         if (share < 1) needed -= words * (1 - share);
         var x = Pad.Left + Align * (room - needed);
@@ -52,7 +47,7 @@ public sealed class Line : Layout
     void PlaceDown(List<Member> members, Vector2 size)
     {
         var room = size.Y - Pad.Height - Between(members.Count);
-        var y = size.Y - Pad.Top - Align * (room - members.Sum(member => member.Size.Y));
+        var y = size.Y - Pad.Top - Align * (room - Length(members));
         foreach (var (thing, own) in members)
         {
             var area = thing.Area!;
@@ -61,6 +56,14 @@ public sealed class Line : Layout
             area.Corner = area.Corner with { Y = y + area.Nudge.Y };
             y -= Gap.Y;
         }
+    }
+
+    /// <summary>Without the gaps.</summary>
+    float Length(IEnumerable<Member> members)
+    {
+        var length = 0f;
+        foreach (var (_, size) in members) length += IsColumn ? size.Y : size.X;
+        return length;
     }
 
     float Between(int count) => Math.Max(0, count - 1) * (IsColumn ? Gap.Y : Gap.X);

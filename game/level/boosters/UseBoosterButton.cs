@@ -47,6 +47,9 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>, IBoosterCou
         ShowCount();
     }
 
+    /// <summary>The player needs no help now, however few moves are left.</summary>
+    public void HideHighlight() => endGameBoosterHighlight.IsOn = false;
+
     public void Dispose()
     {
         turns.UpdateEvent -= OnTurnsChanged;
@@ -90,7 +93,7 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>, IBoosterCou
         }
         if (App.Location is { State: LocState.UseBooster }) Rest();
         foreach (var other in screen.BoosterButtons)
-            if (other != this) other.endGameBoosterHighlight.IsOn = false;
+            if (other != this) other.HideHighlight();
         if (!Boosters.PrepateToUseBooster(ContextData)) Refuse();
     }
 
@@ -118,8 +121,6 @@ public sealed class UseBoosterButton : DataContextItem<BoosterData>, IBoosterCou
     }
 
     void ShowHighlight() => endGameBoosterHighlight.IsOn |= turns.Value is > 0 and <= boosterHighlightLevelNumber && !desactivated;
-
-    void HideHighlight() => endGameBoosterHighlight.IsOn = false;
 
     void UpdateButtonState()
     {

@@ -173,7 +173,11 @@ public sealed partial class LocationScreen : DataContextScreen<Location>, IBoost
     void OnLocStateChanged(LocState state)
     {
         // Whoever clicks there now wants the bonus phase to go on.
-        if (state == LocState.CompletedMode) App.Controllers.BoosterController.SetAllBoostersEnabled(false);
+        if (state == LocState.CompletedMode)
+        {
+            App.Controllers.BoosterController.SetAllBoostersEnabled(false);
+            foreach (var button in boosterButtons) button.HideHighlight();
+        }
         if (state == LocState.Lose) locationBackground.SeeLoss();
         if (state is LocState.Lose or LocState.Win) SetSkipPrecompleteButtonState(false);
     }
