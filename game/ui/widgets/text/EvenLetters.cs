@@ -15,6 +15,7 @@ public sealed class EvenLetters : Component
         var groups = view.AllBelow<Button>(inactive: true)
             .Where(static button => button.Object.Get<Sprite>()?.Name?.StartsWith(Buttons) == true)
             .SelectMany(static button => button.Object.Children.Select(static child => child.Get<Label>()).OfType<Label>())
+            // A tuple here would have to be compiled before the title view, and hold it up.
             .GroupBy(static label => new { Row = label.Object.Parent!.Parent!, label.Object.Parent!.Lay().Size.Y, label.Style.Size });
         foreach (var group in groups.Where(static group => group.Skip(1).Any()).ToList())
             group.Key.Row.Add(new EvenLetters { labels = [.. group], words = new string[group.Count()], size = group.Key.Size });
