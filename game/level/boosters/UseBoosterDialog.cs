@@ -23,7 +23,6 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
     [Bind] readonly BoosterActivation boosterActivation = null!;
     [Bind] readonly SceneObject aim = null!;
     [Bind] readonly TextTranslator aimText = null!;
-    [Bind] readonly Sprite shade = null!;
 
     BoosterCharacter? character;
     bool areaBlowed, isLeaving;
@@ -77,8 +76,6 @@ public sealed class UseBoosterDialog : DataContextDialog<BoosterType>, IBoosterS
 
     protected override void OnInitialize()
     {
-        // In wide windows more shade joins it on both sides.
-        shade.IsTile = true;
         character = ContextData switch
         {
             BoosterType.HummerBooster => new(hummerBoosterIn, hummerBoosterIdle, null, hummerBoosterOut),
