@@ -46,6 +46,22 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("wax|", Shown);
     }
 
+    [Theory]
+    [InlineData(Keys.Right, "honey 2|")]
+    [InlineData(Keys.End, "honey 2|")]
+    [InlineData(Keys.Home, " 2|honey")]
+    public void An_old_text_stays_when_the_caret_is_led_to_either_end(string key, string shown)
+    {
+        var (entry, input) = (thing.Add<TextEntry>(), test.Host.Input);
+        entry.Text = "honey";
+        entry.Enter();
+        input.PressKey(key);
+        test.Steps();
+        input.Type(" 2");
+        test.Steps();
+        Assert.Equal(shown, Shown);
+    }
+
     [Fact]
     public void An_option_is_chosen_from_the_open_list()
     {
