@@ -21,8 +21,8 @@ public class LocalPlayer
     /// <summary>How many hammers, bombs and colour boosters there are.</summary>
     public virtual IReadOnlyList<int> BoosterCounts { get; set; } = [0, 0, 0];
 
-    /// <summary>So many diamonds the boosters would cost; those that are missing cost nothing.</summary>
-    public virtual int PriceOf(IReadOnlyList<int> boosters) => 0;
+    /// <summary>So many diamonds one of each costs.</summary>
+    public virtual IReadOnlyList<int> BoosterPrices => [0, 0, 0];
 
     public virtual (int Score, int Stars) GetResult(int level) => default;
 

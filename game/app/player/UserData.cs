@@ -28,8 +28,8 @@ public sealed class UserData : LocalPlayer
         }
     }
 
-    public override int PriceOf(IReadOnlyList<int> boosters) =>
-        Boosters.Zip(boosters, static (booster, count) => Math.Max(0, count) * App.Models.BoosterStore.Items[booster.Type].Price.Value).Sum();
+    public override IReadOnlyList<int> BoosterPrices =>
+        Array.ConvertAll(Boosters, static booster => App.Models.BoosterStore.Items[booster.Type].Price.Value);
 
     public override (int Score, int Stars) GetResult(int level) => (App.SaveData.GetScoreCount(level), App.SaveData.GetStarsCount(level));
 
