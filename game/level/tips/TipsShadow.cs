@@ -17,9 +17,11 @@ sealed class TipsShadow(int[] masks, Func<List<Vector2>> spots) : Drawable
     {
         if (App.Location?.View.GridPositioner.Object.WorldMatrix is not { } board) return;
         if (known != board) Trace(board);
-        brush.Tell(dusk.Bounds, board);
+        // What the goals were read in front of may still be going, and both together are to be as dark as one.
+        var share = Math.Max(0, 1 - (1 - Darkness) / (1 - DialogManager.Dusk));
+        brush.Tell(dusk.Bounds, (board, share));
         var (canvas, alpha) = (brush.Place(), brush.Paint.Color.Alpha);
-        using var paint = new SKPaint { IsAntialias = true, Color = Shade.Dusk.WithAlpha((byte)(Darkness * alpha)) };
+        using var paint = new SKPaint { IsAntialias = true, Color = Shade.Dusk.WithAlpha((byte)(share * alpha)) };
         canvas.DrawPath(dusk, paint);
         (paint.Color, paint.IsStroke, paint.StrokeWidth) = (Rim.WithAlpha(alpha), true, RimWidth);
         canvas.DrawPath(cells, paint);

@@ -21,6 +21,9 @@ public sealed class DialogManager : BaseManager
 
     public BaseDialog? TopDialog { get; private set; }
 
+    /// <summary>How dark it is behind the top dialog, from 0 to 1.</summary>
+    public static float Dusk => Backdrop.Dim;
+
     /// <summary>As the first of all views it is drawn just before the dialog whose order it has.</summary>
     static Backdrop Backdrop =>
         UiTransform.Child(nameof(Backdrop))?.Get<Backdrop>() ?? new SceneObject(nameof(Backdrop), UiTransform) { SiblingIndex = 0 }.Add<Backdrop>();
