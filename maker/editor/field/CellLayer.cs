@@ -64,17 +64,8 @@ public sealed class CellLayer : Component
             Directions.Left => new(.5f, 1 - width * .5f / height),
             _ => new(.5f),
         };
-        image.Rotation = data.Element == ElementType.Gravitation ? Turn(data.Gravity) : Quarter * (int)data.Direction;
+        image.Rotation = data.Element == ElementType.Gravitation ? ETweener.GetRotationByGravity(data.Gravity) : Quarter * (int)data.Direction;
     }
-
-    /// <summary>The picture of gravity points down.</summary>
-    public static float Turn(GravityDirection gravity) => gravity switch
-    {
-        GravityDirection.Up => 180,
-        GravityDirection.Left => -90,
-        GravityDirection.Right => 90,
-        _ => 0,
-    };
 
     void DrawProbabilities(Dictionary<ElementType, int> probabilities)
     {

@@ -56,7 +56,7 @@ public sealed class GridPanel : Component
         CellSize = MathF.Min(MathF.Floor(MathF.Min(room.X / cells.SizeX, room.Y / cells.SizeY)), maxCellSize);
         grid.Lay().Size = new Vector2(cells.SizeX, cells.SizeY) * CellSize;
         var ground = Span("Ground");
-        foreach (var point in cells.GetPoints()) Place<BgCellPanel>(ground, point).Initialize(cells[point], point);
+        foreach (var point in cells.GetPoints()) Place<BgCellPanel>(ground, point).Initialize(level, point);
         foreach (var layer in Layers)
         {
             var view = Span($"{layer}");
@@ -88,8 +88,8 @@ public sealed class GridPanel : Component
     {
         var cell = new SceneObject("Cell", parent);
         var area = cell.Lay();
-        (area.AnchorMin, area.AnchorMax, area.Pivot) = (new(0, 1), new(0, 1), new(0, 1));
-        (area.Size, area.AnchoredPosition) = (new(CellSize), new(point.X * CellSize, -point.Y * CellSize));
+        area.AnchorMin = area.AnchorMax = new(0, 1);
+        (area.Size, area.AnchoredPosition) = (new(CellSize), new Vector2(point.X + .5f, -point.Y - .5f) * CellSize);
         return cell.Add<T>();
     }
 }

@@ -17,7 +17,7 @@ public sealed class ToolButton : Component
     {
         tool = offered;
         itemImage.Name = App.Redactor.Controllers.Sprites.GetSprite(tool.Type);
-        if (tool is GravitationElementTool gravity) itemImage.Object.Rotation = CellLayer.Turn(gravity.Direction);
+        if (tool is GravitationElementTool gravity) itemImage.Object.Rotation = ETweener.GetRotationByGravity(gravity.Direction);
         Object.Get<Button>()!.Clicked += () => onSelect(tool);
         NameTag.Give(Object.Get<Button>()!, tool.Type);
         Tools.SelectEvent += UpdateView;

@@ -147,6 +147,15 @@ public sealed class ETweener : ElementContextBehaviour
 
     public static float GetRotationByDirection(Directions direction) => (int)direction * -90;
 
+    /// <summary>For pictures that point down.</summary>
+    public static float GetRotationByGravity(GravityDirection gravity) => gravity switch
+    {
+        GravityDirection.Up => 180,
+        GravityDirection.Left => -90,
+        GravityDirection.Right => 90,
+        _ => 0,
+    };
+
     /// <summary>Ends every movement; the piece stands on its cell as if nothing had been.</summary>
     public void StopAllTweeners()
     {
